@@ -1,0 +1,50 @@
+import { expect, test } from '@playwright/test';
+import { open } from './open';
+
+test('a first game: from its card by difficulty and how to play to the board, then straight there', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await page.getByTestId('games').click();
+  await page.getByTestId('categoryFilter-mentalMath').click();
+  await expect(page.getByTestId('gameSection-mentalMath')).toBeVisible();
+  await expect(page.getByTestId('gameSection-problemSolving')).toBeHidden();
+  await page.getByTestId('gameCardBasicMath').click();
+
+  await expect(page.getByTestId('gameIntroTitle')).toHaveText('Basic Math');
+  await page.getByTestId('difficulty-hard').check();
+  await page.reload();
+  await expect(page.getByTestId('difficulty-hard')).toBeChecked();
+  await page.getByTestId('startButton').click();
+
+  await expect(page.getByTestId('howToPlayBoard')).toBeVisible();
+  await page.getByTestId('howToPlayButton').click();
+  await expect(page.getByTestId('gameBoard')).toBeVisible();
+  // The game stands right above the tabs: what led to it is gone.
+  await expect(page.getByTestId('page/gameIntro')).toHaveCount(0);
+  await expect(page.getByTestId('page/howToPlay')).toHaveCount(0);
+
+  await open(page, { route: '/gameIntro', args: { game: 'basicMath' } });
+  await page.getByTestId('startButton').click();
+  await expect(page.getByTestId('gameBoard')).toBeVisible();
+});
+
+test('the how-to-play page plays the real board again and again, and keeps nothing of it', async ({
+  page,
+}) => {
+  await open(page, { route: '/gameIntro', args: { game: 'basicMath' } });
+  await page.getByTestId('tutorialButton').click();
+  const solved = page.getByTestId('howToPlayBoard').locator('xpath=..').locator('[data-look="correct"]');
+  await expect(solved).toBeVisible();
+  await expect(solved).toBeHidden();
+  await expect(solved).toBeVisible();
+  await page.getByTestId('howToPlayButton').click();
+  await expect(page.getByTestId('startButton')).toBeInViewport();
+  await expect(page.getByTestId('gameIntroScore')).toBeHidden();
+  await expect(page.getByText('Level 1/')).toBeVisible();
+});
+
+test('an introduction without a game that can be played leads home', async ({ page }) => {
+  await page.goto('/gameIntro');
+  await expect(page.getByTestId('tabBarScreen')).toBeVisible();
+});

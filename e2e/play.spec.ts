@@ -1,0 +1,107 @@
+import { expect, type Page, test } from '@playwright/test';
+import { open } from './open';
+
+const played = (levels: number) => ({
+  'userInfoBox/levelStatus': {
+    basicMath: Array.from({ length: levels }, (_, level) => ({ level, date: 1 })),
+  },
+});
+
+/** Answers the question on the board. */
+async function answer(page: Page, isRight = true): Promise<void> {
+  const question = page.getByTestId('basicMathQuestionArea');
+  const text = (await question.getAttribute('data-text'))!;
+  const [a, operator, b] = text.split(' ');
+  const [x, y] = [Number(a), Number(b)];
+  const result = String({ '+': x + y, '-': x - y, x: x * y, '/': x / y }[operator!]);
+  const buttons = page.getByTestId(/^basicMathAnswerButton/);
+  await (isRight
+    ? buttons.getByText(result, { exact: true }).click()
+    : buttons
+        .filter({ hasNotText: new RegExp(`^${result}$`) })
+        .first()
+        .click());
+}
+
+/** Solves the rest of the level. Nobody looks at the board in between, so the clock may hurry. */
+async function solveFrom(page: Page, round: number): Promise<void> {
+  for (let next = round; next <= 5; next++) {
+    await expect(page.getByText(`Round ${next}/5`)).toBeVisible();
+    await expect(page.locator('[data-look="correct"]')).toHaveCount(0);
+    await answer(page);
+    await page.clock.fastForward(1000);
+  }
+  await page.clock.fastForward(1000);
+  await expect(page.getByTestId('levelResult')).toBeVisible();
+  await page.clock.fastForward(2500);
+}
+
+const goOn = (page: Page) => page.getByTestId('resultContinueButton').dblclick();
+
+test('three levels in a row: a wrong answer, a pause, back, a restart, and all of it kept', async ({
+  page,
+}) => {
+  test.slow();
+  await page.clock.install();
+  await open(page, { route: '/tabbar' });
+  await page.getByTestId('games').click();
+  await page.getByTestId('gameCardBasicMath').click();
+  await page.getByTestId('startButton').click();
+  await page.getByTestId('howToPlayButton').click();
+  await page.getByTestId('skip_tutorial_button_key').click();
+  await answer(page, false);
+  await page.getByTestId('basicMathWrongPopupPrimaryButton').click();
+  await expect(page.getByTestId('basicMathWrongPopup')).toBeHidden();
+  await solveFrom(page, 1);
+  // The second tap of two fast ones must not skip a level.
+  await goOn(page);
+
+  await solveFrom(page, 1);
+  await goOn(page);
+
+  await expect(page.getByText('Round 1/5')).toBeVisible();
+  await answer(page);
+  await expect(page.getByText('Round 2/5')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('pausePage')).toBeVisible();
+  await expect(page.getByTestId('gameBoard')).toBeHidden();
+  await page.goBack();
+  await expect(page.getByTestId('gameBoard')).toBeVisible();
+  await page.getByTestId('pauseButton').click();
+  await page.getByTestId('pauseGameButton-restart').click();
+  await solveFrom(page, 1);
+  await expect(page.getByTestId('endCard')).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByTestId('gameBoard')).toBeVisible();
+  await page.getByTestId('pauseButton').click();
+  await page.getByTestId('pauseGameButton-leave').click();
+  await page.getByTestId('leavePopupSecondaryButton').click();
+  await page.getByTestId('games').click();
+  await expect(page.getByTestId('gameCardBasicMath')).toContainText('4/');
+});
+
+test('another difficulty starts the level anew; the same one again does not', async ({ page }) => {
+  await open(page, { route: '/basicMath', stored: played(2) });
+  await answer(page);
+  await expect(page.getByText('Round 2/5')).toBeVisible();
+  await page.getByTestId('pauseButton').click();
+  for (const next of ['diff_easy', 'diff_medium', 'diff_hard'])
+    await page.getByTestId(`pauseGameButton-${next}`).click();
+  await page.getByTestId('pauseGameButton-continue').click();
+  await expect(page.getByText('Round 2/5')).toBeVisible();
+  await page.getByTestId('pauseButton').click();
+  await page.getByTestId('pauseGameButton-diff_easy').click();
+  await page.getByTestId('pauseGameButton-continue').click();
+  await expect(page.getByText('Round 1/5')).toBeVisible();
+});
+
+test('a level that does not load says so and comes with the next try', async ({ page }) => {
+  let isBroken = true;
+  await page.route(/basicMathLevel|basicMath\/level/, route => (isBroken ? route.abort() : route.continue()));
+  await open(page, { route: '/basicMath', stored: played(2) });
+  await expect(page.getByTestId('loadingFailure')).toBeVisible();
+  isBroken = false;
+  await page.getByTestId('retryLoadingButton').click();
+  await expect(page.getByTestId('gameBoard')).toBeVisible();
+});

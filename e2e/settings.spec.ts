@@ -1,0 +1,41 @@
+import { expect, test } from '@playwright/test';
+import { open } from './open';
+
+test('a chosen language is there at once, mirrors the app where it has to, and survives a reload', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await page.getByTestId('settingsButton').click();
+  await page.getByTestId('settingsScreenLanguage').click();
+  await page.getByTestId('de-DE').click();
+  await expect(page.getByTestId('de-DE')).toHaveAttribute('aria-pressed', 'true');
+  await page.reload();
+  await expect(page.getByTestId('de-DE')).toHaveAttribute('aria-pressed', 'true');
+
+  await page.getByTestId('ar-AR').click();
+  await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');
+  expect((await page.getByTestId('backButton').boundingBox())!.x).toBeGreaterThan(187);
+  await page.getByTestId('backButton').click();
+  await expect(page.getByTestId('settingsScreenLanguage')).toContainText('العربية');
+});
+
+test('sound that was switched off stays off', async ({ page }) => {
+  await open(page, { route: '/settings' });
+  const sound = page.getByTestId('settingsSound');
+  await expect(sound).toContainText('On');
+  await sound.click();
+  await expect(sound).toContainText('Off');
+  await page.reload();
+  await expect(sound).toContainText('Off');
+});
+
+test('the closed leaderboard explains itself and leaves the tab as it is', async ({ page }) => {
+  await page.goto('/');
+  await page.getByTestId('games').click();
+  const tooltip = page.getByTestId('TabbarScreen_LeaderboardDisabledTooltipKey');
+  await page.getByTestId('leaderboard').click();
+  await expect(tooltip).toBeVisible();
+  await page.getByTestId('leaderboard').click();
+  await expect(tooltip).toBeHidden();
+  await expect(page.getByTestId('games')).toHaveAttribute('aria-current', 'page');
+});

@@ -1,0 +1,22 @@
+import { expect, test } from '@playwright/test';
+import { open } from './open';
+import { sights } from './sights';
+
+for (const sight of sights) {
+  test(`${sight.name} opens without a fault and fits the screen @tablet`, async ({ page }) => {
+    const faults: Error[] = [];
+    page.on('pageerror', fault => faults.push(fault));
+    await open(page, sight);
+    await sight.act?.(page);
+    await page.waitForLoadState('networkidle');
+    await expect(page.getByTestId(`page${sight.route}`)).toBeVisible();
+    expect(faults).toEqual([]);
+    const { scrollWidth, clientWidth } = await page.evaluate(() => document.documentElement);
+    expect(scrollWidth).toBe(clientWidth);
+  });
+}
+
+test('an address without a page leads home', async ({ page }) => {
+  await page.goto('/no-such-page');
+  await expect(page.getByTestId('tabBarScreen')).toBeVisible();
+});

@@ -1,0 +1,25 @@
+import { existsSync } from 'node:fs';
+import type { Page } from '@playwright/test';
+import { gameIds } from '../src/base/games';
+import type { Opening } from './open';
+
+/** A state of the app that is worth a look: `npm run screens` takes its picture, and tests open it. */
+export interface Sight extends Opening {
+  name: string;
+  /** The taps that lead from the opened page to this state. */
+  act?: (page: Page) => Promise<void>;
+}
+
+const tabs = ['games', 'tests', 'progress'];
+const builtGames = gameIds.filter(game => existsSync(`src/games/${game}/index.ts`));
+
+export const sights: readonly Sight[] = [
+  { name: 'today', route: '/tabbar' },
+  ...tabs.map((tab): Sight => ({ name: tab, route: '/tabbar', act: page => page.getByTestId(tab).click() })),
+  { name: 'gameIntro', route: '/gameIntro', args: { game: 'basicMath' } },
+  { name: 'howToPlay', route: '/howToPlay', args: { game: 'basicMath' } },
+  { name: 'settings', route: '/settings' },
+  { name: 'languages', route: '/languages' },
+  { name: 'testPopups', route: '/testPopups' },
+  ...builtGames.map((game): Sight => ({ name: game, route: `/${game}` })),
+];

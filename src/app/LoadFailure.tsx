@@ -1,0 +1,13 @@
+import { t } from '../data/texts';
+import { Button } from '../ui/Button';
+import css from './LoadFailure.module.css';
+
+/** Stands in place of what could not be loaded. */
+export function LoadFailure({ onRetry }: { onRetry: () => void }) {
+  return (
+    <div class={css.page} role="alert" data-testid="loadFailure">
+      <p>{t('loadFailureText')}</p>
+      <Button onClick={onRetry}>{t('tryAgain')}</Button>
+    </div>
+  );
+}

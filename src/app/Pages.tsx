@@ -1,0 +1,66 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { type OpenPage, pages } from '../platform/navigator';
+import { routes } from '../platform/routes';
+import { LoadedView } from './LoadedView';
+import css from './Pages.module.css';
+import { pageOf } from './pages';
+
+/** The open pages, one above the other. Those below keep their state; a closed one stays until it is out of sight. */
+export function Pages() {
+  const open = pages.value;
+  const [drawn, setDrawn] = useState<readonly OpenPage[]>(open);
+  const leaving = drawn.filter(page => !open.includes(page));
+  const shown = [...open, ...leaving].sort((a, b) => a.id - b.id);
+  useLayoutEffect(() => setDrawn(shown), [open]);
+  return (
+    <>
+      {shown.map(page => (
+        <PageFrame
+          key={page.id}
+          page={page}
+          state={stateOf(page, open)}
+          onGone={() => setDrawn(others => others.filter(other => other !== page))}
+        />
+      ))}
+    </>
+  );
+}
+
+/** `covered`: closed, but a newer page arrives above it, so it stays where it is until then. */
+type State = 'current' | 'below' | 'leaving' | 'covered';
+
+function stateOf(page: OpenPage, open: readonly OpenPage[]): State {
+  const current = open.at(-1);
+  if (page === current) return 'current';
+  if (open.includes(page)) return 'below';
+  return current && page.id < current.id ? 'covered' : 'leaving';
+}
+
+function PageFrame({ page, state, onGone }: { page: OpenPage; state: State; onGone: () => void }) {
+  const frame = useRef<HTMLDivElement>(null);
+  const [isReached, setReached] = useState(state === 'current');
+  if (state === 'current' && !isReached) setReached(true);
+  const [isArriving, setArriving] = useState(true);
+
+  useEffect(() => {
+    if (state !== 'leaving' && state !== 'covered') return;
+    const movements = frame.current!.getAnimations().map(animation => animation.finished);
+    void Promise.allSettled(movements).then(onGone);
+  }, [state]);
+
+  return (
+    <div
+      ref={frame}
+      class={`${css.page} ${css[routes[page.name]]} ${css[state]} ${isArriving ? css.arriving : ''}`}
+      onAnimationEnd={event => event.target === frame.current && setArriving(false)}
+      inert={state !== 'current'}
+      data-testid={`page${page.name}`}
+    >
+      {isReached && (
+        <LoadedView name={`page ${page.name}`} load={() => pageOf(page.name).load()}>
+          {View => <View page={page} />}
+        </LoadedView>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,37 @@
+import { effect } from '@preact/signals';
+import { isRecord } from '../base/read';
+import type { Scope } from '../base/scope';
+import { ctaButtonStyleVariant, monitoringConfig } from '../config/app';
+import { experiments, experimentVariant } from '../config/document';
+import { startConfig } from '../config/load';
+import { userId } from '../data/firstStart';
+import { stored } from '../data/store';
+import { monitoringLog } from '../monitoring/log';
+import { eventGateway } from '../platform/eventQueue';
+
+const lastDocument = stored('platformBox', 'configDocument', {}, value =>
+  isRecord(value) ? value : undefined,
+);
+
+/** Puts the last known configuration in place, asks for a newer one meanwhile, and hands on what the ground needs. */
+export function followConfig(scope: Scope): void {
+  void startConfig({ read: () => lastDocument.peek(), write: document => lastDocument.set(document) });
+  scope.add(
+    effect(() => {
+      eventGateway.userId = userId.value;
+      eventGateway.experiments = experiments.value || undefined;
+      eventGateway.variant = experimentVariant.value || undefined;
+    }),
+  );
+  scope.add(
+    effect(() => {
+      monitoringLog.isEnabled.value = monitoringConfig.value.isActive;
+    }),
+  );
+  scope.add(
+    effect(() => {
+      const colour = ctaButtonStyleVariant.value === 'v1' ? '#503991' : '';
+      document.documentElement.style.setProperty('--cta', colour);
+    }),
+  );
+}

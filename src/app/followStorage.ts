@@ -1,0 +1,15 @@
+import { effect } from '@preact/signals';
+import type { Scope } from '../base/scope';
+import { storageState } from '../data/store';
+import { t } from '../data/texts';
+import { showSnackBar } from '../ui/SnackBar';
+
+/** Tells the user, once for each change, when the device keeps nothing. */
+export function followStorage(scope: Scope): void {
+  scope.add(
+    effect(() => {
+      if (storageState.value === 'refused') showSnackBar(t('storageRefused'));
+      if (storageState.value === 'full') showSnackBar(t('storageFull'));
+    }),
+  );
+}

@@ -1,0 +1,58 @@
+import type { MutableRef } from 'preact/hooks';
+import type { NavbarTab } from '../../config/names';
+import { type TextKey, t } from '../../data/texts';
+import { selectedTab, tabs } from '../../platform/tabs';
+import { Icon, type IconName } from '../../ui/art/icons/Icon';
+import { Badge } from '../../ui/Badge';
+import { FitText, useFitGroup } from '../../ui/FitText';
+import css from './BottomTabBar.module.css';
+import { dueBadges } from './badges';
+import { badgeOf, isHomeModeToday, isTabDisabled, onTabTapped, showsLeaderboardNewBadge } from './tabBar';
+
+const looks: Record<NavbarTab, { icon: IconName; title: TextKey }> = {
+  today: isHomeModeToday
+    ? { icon: 'today', title: 'tabbarScreenToday' }
+    : { icon: 'home', title: 'homeScreenTitle' },
+  games: { icon: 'games', title: 'tabbarScreenGames' },
+  tests: { icon: 'tests', title: 'tabbarScreenTests' },
+  progress: { icon: 'progress', title: 'tabbarScreenProgress' },
+  leaderboard: { icon: 'leaderboard', title: 'leaderboardTitle' },
+};
+
+interface Props {
+  /** Filled with the items that tooltips point at. */
+  anchors: Partial<Record<NavbarTab, MutableRef<HTMLButtonElement | null>>>;
+}
+
+export function BottomTabBar({ anchors }: Props) {
+  const titles = useFitGroup();
+  return (
+    <nav class={css.bar}>
+      {tabs.value.map(tab => {
+        const isSelected = selectedTab.value === tab;
+        return (
+          <button
+            key={tab}
+            ref={anchors[tab]}
+            type="button"
+            class={css.item}
+            aria-current={isSelected ? 'page' : undefined}
+            data-disabled={isTabDisabled(tab) || undefined}
+            data-testid={tab}
+            onClick={() => onTabTapped(tab)}
+          >
+            <Badge shown={!isSelected && dueBadges.value.includes(badgeOf(tab))}>
+              <Icon name={looks[tab].icon} class={css.icon} />
+            </Badge>
+            {tab === 'leaderboard' && showsLeaderboardNewBadge && (
+              <span class={css.new}>{t('newBadge')}</span>
+            )}
+            <FitText class={css.title} group={titles} minFontSize={9}>
+              {t(looks[tab].title)}
+            </FitText>
+          </button>
+        );
+      })}
+    </nav>
+  );
+}

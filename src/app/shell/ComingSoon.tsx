@@ -1,0 +1,21 @@
+import type { NavbarTab } from '../../config/names';
+import { t } from '../../data/texts';
+import { selectTab } from '../../platform/tabs';
+import { Vimzo } from '../../ui/art/vimzo/Vimzo';
+import { Button } from '../../ui/Button';
+import css from './ComingSoon.module.css';
+
+/** Stands in a tab whose page isn't built. The first one leads on to what is there. */
+export function ComingSoon({ tab }: { tab: NavbarTab }) {
+  return (
+    <div class={css.page}>
+      <Vimzo pose={tab === 'today' ? 'wave' : 'lookUp'} size={150} />
+      <p>{t('comingSoon')}</p>
+      {tab === 'today' && (
+        <Button size="small" onClick={() => selectTab('games')} testId="startPlaying">
+          {t('todayScreenStartPlaying')}
+        </Button>
+      )}
+    </div>
+  );
+}

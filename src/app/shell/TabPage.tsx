@@ -1,0 +1,36 @@
+import type { FunctionComponent } from 'preact';
+import type { NavbarTab } from '../../config/names';
+import { type TextKey, t } from '../../data/texts';
+import { TabScreenHeader } from '../../ui/TabScreenHeader';
+import { LoadedView } from '../LoadedView';
+import { ComingSoon } from './ComingSoon';
+import css from './TabPage.module.css';
+
+const headers: Record<NavbarTab, TextKey> = {
+  today: 'homeScreenTitle',
+  games: 'gamesScreenHeader',
+  tests: 'testsScreenHeader',
+  progress: 'progressScreenHeader',
+  leaderboard: 'leaderboardTitle',
+};
+
+/** What stands under the headers of the tabs that are built. */
+const contents: Partial<Record<NavbarTab, () => Promise<{ default: FunctionComponent }>>> = {
+  games: () => import('../../games/browse/GamesTab'),
+};
+
+export function TabPage({ tab }: { tab: NavbarTab }) {
+  const load = contents[tab];
+  return (
+    <div class={css.page}>
+      <TabScreenHeader title={t(headers[tab])} page={tab} />
+      {load ? (
+        <LoadedView name={`tab ${tab}`} load={load}>
+          {Content => <Content />}
+        </LoadedView>
+      ) : (
+        <ComingSoon tab={tab} />
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,6 @@
+/** How many members a set of small numbers has that is kept as bits. */
+export function countBits(bits: number): number {
+  let count = 0;
+  for (let rest = bits; rest !== 0; rest &= rest - 1) count++;
+  return count;
+}

@@ -1,0 +1,132 @@
+type Cleanup = () => void;
+
+/**
+ * The life of a page, a level or a popup. Every wait, timer, listener, animation and request is started
+ * through the scope that needs it and ends with it: what stands behind an `await` of a closed scope never runs,
+ * so nothing has to ask whether its page is still open.
+ */
+export class Scope {
+  private readonly cleanups = new Set<Cleanup>();
+  private readonly controller = new AbortController();
+
+  constructor(parent?: Scope) {
+    if (parent) {
+      const release = parent.add(() => this.close());
+      this.add(release);
+    }
+  }
+
+  /** For `fetch` and others that take an abort signal. */
+  get signal(): AbortSignal {
+    return this.controller.signal;
+  }
+
+  get isClosed(): boolean {
+    return this.controller.signal.aborted;
+  }
+
+  /** Runs `cleanup` when the scope closes. Returns a way to take it back. */
+  add(cleanup: Cleanup): Cleanup {
+    if (this.isClosed) {
+      cleanup();
+      return () => {};
+    }
+    this.cleanups.add(cleanup);
+    return () => this.cleanups.delete(cleanup);
+  }
+
+  close(): void {
+    if (this.isClosed) return;
+    this.controller.abort();
+    const cleanups = [...this.cleanups].reverse();
+    this.cleanups.clear();
+    for (const cleanup of cleanups) cleanup();
+  }
+
+  child(): Scope {
+    return new Scope(this);
+  }
+
+  /** Calls `action` once after `ms`. Returns a way to cancel it. */
+  after(ms: number, action: () => void): Cleanup {
+    if (this.isClosed) return () => {};
+    const timer = setTimeout(() => {
+      release();
+      action();
+    }, ms);
+    const cancel = () => clearTimeout(timer);
+    const release = this.add(cancel);
+    return () => {
+      release();
+      cancel();
+    };
+  }
+
+  every(ms: number, action: () => void): Cleanup {
+    if (this.isClosed) return () => {};
+    const timer = setInterval(action, ms);
+    const cancel = () => clearInterval(timer);
+    const release = this.add(cancel);
+    return () => {
+      release();
+      cancel();
+    };
+  }
+
+  /** Settles only while the scope is open. */
+  wait(ms: number): Promise<void> {
+    return new Promise(resolve => {
+      this.after(ms, resolve);
+    });
+  }
+
+  /** Passes a promise on, but only while the scope is open. */
+  hold<T>(promise: Promise<T>): Promise<T> {
+    return new Promise((resolve, reject) => {
+      promise.then(
+        value => !this.isClosed && resolve(value),
+        error => !this.isClosed && reject(error),
+      );
+    });
+  }
+
+  /** Calls `draw` with the milliseconds since the last frame until it returns false or the scope closes. */
+  frames(draw: (elapsed: number) => boolean | undefined): Cleanup {
+    if (this.isClosed) return () => {};
+    let last = performance.now();
+    const step = (now: number) => {
+      const elapsed = Math.max(0, now - last);
+      last = now;
+      if (draw(elapsed) === false) release();
+      else frame = requestAnimationFrame(step);
+    };
+    let frame = requestAnimationFrame(step);
+    const cancel = () => cancelAnimationFrame(frame);
+    const release = this.add(cancel);
+    return () => {
+      release();
+      cancel();
+    };
+  }
+
+  listen<E extends Event = Event>(
+    target: EventTarget,
+    type: string,
+    listener: (event: E) => void,
+    options: AddEventListenerOptions = {},
+  ): void {
+    target.addEventListener(type, listener as EventListener, { ...options, signal: this.signal });
+  }
+
+  /** Plays an animation to its end. Its last look stays where `fill` says so. */
+  async animate(
+    element: Element,
+    keyframes: Keyframe[] | PropertyIndexedKeyframes,
+    options: KeyframeAnimationOptions,
+  ): Promise<void> {
+    const animation = element.animate(keyframes, options);
+    const release = this.add(() => animation.cancel());
+    await this.hold(animation.finished);
+    release();
+  }
+}

@@ -1,0 +1,209 @@
+import { computed, signal } from '@preact/signals';
+import { asBoolean, isRecord } from '../base/read';
+import { type GameId, gameIds } from '../games/catalogue';
+import { setting } from './document';
+import type { TestType } from './names';
+import { asInteger, asWhole, every, nameOf, over, record, required, someOf } from './records';
+
+export const adKinds = ['interstitial', 'rewarded', 'banner'] as const;
+export type AdKind = (typeof adKinds)[number];
+
+/** When an ad is due after a game of a roadmap bundle. */
+export interface AdFrequencyRule {
+  /** The first and the last bundle that the rule covers; null leaves that side open. */
+  startIndex: number | null;
+  endIndex: number | null;
+  /** The places of the games in the bundle, from 0, that an ad may follow. */
+  gameIndices: readonly number[];
+  /** Every how many bundles, counted from `startIndex`. */
+  adFrequency: number;
+  interstitialFrequency: number;
+  /** Every how many ads a rewarded one comes; -1 means never. */
+  rewardedFrequency: number;
+}
+
+export interface RoadmapAdParams {
+  isActive: boolean;
+  /** These four stand in for a rule where no rule covers the bundle. */
+  bundleAdFrequency: number;
+  adGameIndices: readonly number[];
+  interstitialFrequency: number;
+  rewardedFrequency: number;
+  showAdsInStreakBundles: boolean;
+  bundleAdRules: readonly AdFrequencyRule[];
+}
+
+export interface AdParamsEntry {
+  /** Every how many levels a game shows an ad. */
+  games: Readonly<Partial<Record<GameId, number>>>;
+  /** Every how many questions a test shows an ad. */
+  tests: Readonly<Partial<Record<TestType, number>>>;
+  adType: AdKind;
+  adsActive: boolean;
+  /** Every how many levels the ad that is due is of the other kind. */
+  adFrequency: Readonly<Partial<Record<GameId, number>>>;
+  adFrequencyType: AdKind;
+  blockOfflineUsersBeforeAd: boolean;
+  roadmapAdParams: RoadmapAdParams;
+  adModalActive: boolean;
+  /** The least seconds between two interstitials. */
+  interstitialCooldown: number;
+}
+
+export interface SwapGameAdParams {
+  isActive: boolean;
+  freeSwapsForPremiumUsers: number;
+  adType: AdKind;
+  adFrequencyType: AdKind;
+  adFrequency: number;
+}
+
+const everyBundle: AdFrequencyRule = {
+  startIndex: null,
+  endIndex: null,
+  gameIndices: [],
+  adFrequency: 1,
+  interstitialFrequency: 1,
+  rewardedFrequency: 1,
+};
+
+const readRuleRecord = over(
+  everyBundle,
+  record<AdFrequencyRule>({
+    startIndex: asInteger,
+    endIndex: asInteger,
+    gameIndices: every(asInteger),
+    adFrequency: asInteger,
+    interstitialFrequency: asInteger,
+    rewardedFrequency: asInteger,
+  }),
+);
+
+/** The short form is "[first:last][games]", such as "[4:][0,2]"; a single number is both first and last. */
+function readRuleText(text: string): AdFrequencyRule | undefined {
+  const parts = /^\[(\d*)(:?)(\d*)\]\[([\d,\s]*)\]$/.exec(text.trim());
+  if (!parts) return undefined;
+  const [, first, colon, last, games] = parts;
+  const index = (digits: string | undefined) => (digits ? Number(digits) : null);
+  return {
+    ...everyBundle,
+    startIndex: index(first),
+    endIndex: index(colon ? last : first),
+    gameIndices: games!.split(',').filter(Boolean).map(Number),
+  };
+}
+
+const defaultRoadmapAds: RoadmapAdParams = {
+  isActive: false,
+  bundleAdFrequency: 1,
+  adGameIndices: [0],
+  interstitialFrequency: 1,
+  rewardedFrequency: 1,
+  showAdsInStreakBundles: false,
+  bundleAdRules: [],
+};
+
+const adKind = (unknown: AdKind) => nameOf(adKinds, unknown);
+const everyGame = (levels: number) =>
+  Object.fromEntries(gameIds.map(game => [game, levels])) as Record<GameId, number>;
+
+export const adParams = setting<AdParamsEntry>(
+  'adParams',
+  {
+    games: everyGame(1),
+    tests: {
+      iq: 10,
+      adhd: 10,
+      maleArcheTypes: 10,
+      anxietyLevel: 10,
+      dominantBrain: 10,
+      collectivisticIndividualistic: 10,
+      eq: 10,
+      anxietyTypes: 10,
+      femaleArcheTypes: 10,
+      darkTriad: 10,
+      lightTriad: 10,
+      fearTraumaCoping: 10,
+      childhoodTrauma: 10,
+      spiritAnimalArcheTypes: 10,
+      loveLanguages: 10,
+      attachmentStyles: 10,
+      jungianArcheTypes: 10,
+      personalityFactors: 10,
+      burnout: 10,
+      procrastination: 10,
+      imposterSyndrome: 10,
+      thinkingStyles: 10,
+      intelligenceTypes: 10,
+      adhdTypes: 10,
+    },
+    adType: 'interstitial',
+    adsActive: true,
+    adFrequency: everyGame(3),
+    adFrequencyType: 'rewarded',
+    blockOfflineUsersBeforeAd: true,
+    roadmapAdParams: {
+      isActive: false,
+      bundleAdFrequency: 2,
+      adGameIndices: [0, 2],
+      interstitialFrequency: 1,
+      rewardedFrequency: 3,
+      showAdsInStreakBundles: false,
+      bundleAdRules: [
+        { ...everyBundle, startIndex: 0, endIndex: 1, rewardedFrequency: 2 },
+        { ...everyBundle, startIndex: 2, endIndex: 3, gameIndices: [0], rewardedFrequency: 2 },
+        { ...everyBundle, startIndex: 4, gameIndices: [0, 1, 2], rewardedFrequency: -1 },
+      ],
+    },
+    adModalActive: true,
+    interstitialCooldown: 0,
+  },
+  record<AdParamsEntry>(
+    {
+      games: someOf(gameIds, asInteger),
+      tests: value => (isRecord(value) ? value : undefined),
+      adType: adKind('interstitial'),
+      adsActive: asBoolean,
+      adFrequency: someOf(gameIds, asInteger),
+      adFrequencyType: adKind('rewarded'),
+      blockOfflineUsersBeforeAd: asBoolean,
+      roadmapAdParams: over(
+        defaultRoadmapAds,
+        record<RoadmapAdParams>({
+          isActive: asBoolean,
+          bundleAdFrequency: asInteger,
+          adGameIndices: every(asInteger),
+          interstitialFrequency: asInteger,
+          rewardedFrequency: asInteger,
+          showAdsInStreakBundles: asBoolean,
+          bundleAdRules: value =>
+            Array.isArray(value)
+              ? every(rule => (typeof rule === 'string' ? readRuleText(rule) : readRuleRecord(rule)))(value)
+              : [],
+        }),
+      ),
+      adModalActive: asBoolean,
+      interstitialCooldown: asWhole,
+    },
+    { tests: required, adsActive: true },
+  ),
+);
+
+export const readSwapGameAdParams = record<SwapGameAdParams>({
+  isActive: asBoolean,
+  freeSwapsForPremiumUsers: asInteger,
+  adType: adKind('interstitial'),
+  adFrequencyType: adKind('rewarded'),
+  adFrequency: asInteger,
+});
+
+export type AdProvider = 'none' | 'practice';
+
+/** Who serves the ads. With "none" no ad is ever shown, and what one would have paid for is granted at once. */
+export const adProvider = signal<AdProvider>('none');
+
+/** Whether ads come between levels and in tests. */
+export const adsActive = computed(() => adProvider.value !== 'none' && adParams.value.adsActive);
+
+/** Whether the player is offered something for watching an ad. */
+export const rewardedAdsEnabled = computed(() => adProvider.value === 'none' || adParams.value.adsActive);

@@ -1,0 +1,104 @@
+import { asBoolean, asText } from '../base/read';
+import { type GameId, gameIds } from '../games/catalogue';
+import { setting, textSetting } from './document';
+import { type NavbarTab, navbarTabs, type OnboardingType, onboardingTypes } from './names';
+import { entryPerName, nameOf, namesOf, record, required } from './records';
+
+/** The settings that the first view needs. */
+
+export const latestRelease = textSetting('latestRelease', '0.1.0', asText);
+export const forceUpdateVersion = textSetting('forceUpdateVersion', '0.1.0', asText);
+
+/** The country that the gateway has found out for the player, as a code of two letters; empty if none. */
+export const userCountry = textSetting('_country', '', asText);
+
+export const onboardingType = textSetting<OnboardingType>(
+  'onboardingType',
+  'survey2',
+  nameOf(onboardingTypes, 'survey2'),
+);
+
+export type CtaButtonStyleVariant = 'v1' | 'v2';
+export const ctaButtonStyleVariant = textSetting<CtaButtonStyleVariant>(
+  'ctaButtonStyleVariant',
+  'v2',
+  nameOf(['v1', 'v2'], 'v2'),
+);
+
+export interface NavbarConfig {
+  items: readonly NavbarTab[];
+  isLeaderboardActive: boolean;
+}
+export const navbarConfig = setting<NavbarConfig>(
+  'navbarConfig',
+  { items: navbarTabs, isLeaderboardActive: false },
+  record<NavbarConfig>({ items: namesOf(navbarTabs), isLeaderboardActive: asBoolean }),
+);
+
+export type HomeMode = 'today' | 'roadmap' | 'roadmapVimzo';
+export interface StreakParams {
+  /** The games that the day's games are picked from where the roadmap supplies none. */
+  onFirstOpen: readonly GameId[];
+  shouldCheckStreakInHourlyBasis: boolean;
+  shouldSendStreakReminder: boolean;
+  navBarFirstTab: HomeMode;
+}
+export const streakParamsV2 = setting<StreakParams>(
+  'streakParamsV2',
+  {
+    onFirstOpen: ['smoothie', 'drawOneLine', 'chasingFireflies'],
+    shouldCheckStreakInHourlyBasis: false,
+    shouldSendStreakReminder: false,
+    navBarFirstTab: 'roadmapVimzo',
+  },
+  record<StreakParams>(
+    {
+      onFirstOpen: namesOf(gameIds),
+      shouldCheckStreakInHourlyBasis: asBoolean,
+      shouldSendStreakReminder: asBoolean,
+      navBarFirstTab: nameOf(['today', 'roadmap', 'roadmapVimzo'], 'roadmapVimzo'),
+    },
+    {
+      onFirstOpen: required,
+      shouldCheckStreakInHourlyBasis: false,
+      shouldSendStreakReminder: false,
+      navBarFirstTab: 'roadmapVimzo',
+    },
+  ),
+);
+
+export const notificationBadgeKinds = [
+  'navbarToday',
+  'navbarGames',
+  'navbarTests',
+  'navbarProgress',
+  'navbarLeaderboard',
+  'todayGamesBanner',
+  'todayTestsBanner',
+] as const;
+export type NotificationBadgeKind = (typeof notificationBadgeKinds)[number];
+export const badgeParams = setting<Record<NotificationBadgeKind, boolean>>(
+  'badgeParams',
+  {
+    navbarToday: false,
+    navbarGames: false,
+    navbarTests: false,
+    navbarProgress: false,
+    navbarLeaderboard: false,
+    todayGamesBanner: false,
+    todayTestsBanner: false,
+  },
+  entryPerName(notificationBadgeKinds, asBoolean),
+);
+
+export type PopupStyleVersion = 'v1' | 'vimzo';
+export const popupParams = setting<{ version: PopupStyleVersion }>(
+  'popupParams',
+  { version: 'v1' },
+  record({ version: nameOf(['v1', 'vimzo'], 'v1') }),
+);
+
+const switchRecord = record<{ isActive: boolean }>({ isActive: asBoolean });
+export const monitoringConfig = setting('monitoringConfig', { isActive: false }, switchRecord);
+export const adjustTrackerFlow = setting('adjustTrackerFlow', { isActive: false }, switchRecord);
+export const adModalParams = setting('adModalParams', { isActive: true }, switchRecord);

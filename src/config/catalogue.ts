@@ -1,0 +1,190 @@
+import { asBoolean, isRecord } from '../base/read';
+import { type GameId, gameIds } from '../games/catalogue';
+import { readSwapGameAdParams, type SwapGameAdParams } from './ads';
+import { setting } from './document';
+import { type TestType, testTypes } from './names';
+import { entryPerName, namesOf, record } from './records';
+
+/** Which games and tests stand where, and which of them take part in what. */
+
+export const gameCategories = [
+  'overall',
+  'games',
+  'memory',
+  'attention',
+  'mentalMath',
+  'problemSolving',
+  'language',
+  'logic',
+] as const;
+export type GameCategory = (typeof gameCategories)[number];
+
+/** In the order of `gameCategories`; a category without games has no entry. */
+export type CategoryGames = Readonly<Partial<Record<GameCategory, readonly GameId[]>>>;
+
+export const categoryParams = setting<CategoryGames>(
+  'categoryParams',
+  {
+    games: ['drawOneLine', 'colorBlock', 'wordPuzzle', 'connectBalls', 'crosswords', 'smoothie'],
+    memory: ['chasingFireflies', 'crackTheCode', 'hiddenOwls', 'matchThePair', 'zooQuest'],
+    attention: ['shellCollector', 'missingNumber', 'numberMining', 'trueDetective'],
+    mentalMath: ['mathClass', 'basicMath'],
+    problemSolving: ['oddOneOut', 'arrows', 'laundryService', 'sudoku'],
+    language: ['cerealShuffle', 'wordPuzzle', 'crosswords', 'wordBubbleSort'],
+    logic: [
+      'drawOneLine',
+      'colorBlock',
+      'nonogram',
+      'connectBalls',
+      'smoothie',
+      'roboticFlows',
+      'towersOfHanoi',
+      'arrowAway',
+      'vimzodoku',
+    ],
+  },
+  value => {
+    if (!isRecord(value)) return undefined;
+    const categories: Partial<Record<GameCategory, GameId[]>> = {};
+    for (const category of gameCategories) {
+      if (category === 'overall') continue;
+      const games = namesOf(gameIds)(value[category] ?? []);
+      if (!games) return undefined;
+      if (games.length > 0) categories[category] = games;
+    }
+    return categories;
+  },
+);
+
+/** The categories that hold a game. The first is the one that it counts for. */
+export function categoriesOf(game: GameId): GameCategory[] {
+  return gameCategories.filter(category => categoryParams.value[category]?.includes(game));
+}
+
+export const testCategoryParams = setting<Readonly<Record<string, readonly TestType[]>>>(
+  'testCategoryParams',
+  {
+    popular: [
+      'childhoodTrauma',
+      'iq',
+      'adhd',
+      'anxietyLevel',
+      'personalityFactors',
+      'loveLanguages',
+      'attachmentStyles',
+      'burnout',
+      'imposterSyndrome',
+      'intelligenceTypes',
+      'thinkingStyles',
+      'jungianArcheTypes',
+      'adhdTypes',
+      'procrastination',
+    ],
+    personality: ['personalityFactors', 'darkTriad', 'lightTriad'],
+    cognitiveSkills: ['intelligenceTypes', 'thinkingStyles', 'dominantBrain'],
+    archetypes: ['femaleArcheTypes', 'maleArcheTypes', 'spiritAnimalArcheTypes', 'jungianArcheTypes'],
+    emotionalHealth: ['eq', 'fearTraumaCoping', 'childhoodTrauma', 'burnout'],
+    behaviourPatterns: [
+      'procrastination',
+      'imposterSyndrome',
+      'collectivisticIndividualistic',
+      'loveLanguages',
+      'attachmentStyles',
+    ],
+    mentalHealth: ['adhd', 'adhdTypes', 'anxietyLevel', 'anxietyTypes'],
+    iqTest: ['iq', 'basicIq', 'advancedIq', 'visualIq', 'numericalIq'],
+  },
+  value => {
+    if (!isRecord(value)) return undefined;
+    const categories: Record<string, TestType[]> = {};
+    for (const [category, given] of Object.entries(value)) {
+      const tests = namesOf(testTypes)(given);
+      if (!tests) return undefined;
+      categories[category] = tests;
+    }
+    return categories;
+  },
+);
+
+export const gameOfTheDaysOrder = setting<readonly GameId[]>(
+  'gameOfTheDaysOrder',
+  [
+    'matchThePair',
+    'oddOneOut',
+    'hiddenOwls',
+    'basicMath',
+    'laundryService',
+    'missingNumber',
+    'numberMining',
+    'mathClass',
+    'arrows',
+  ],
+  namesOf(gameIds),
+);
+
+export const testOfTheDaysOrder = setting<readonly TestType[]>(
+  'testOfTheDaysOrder',
+  ['adhd', 'anxietyLevel', 'anxietyTypes', 'dominantBrain', 'eq', 'collectivisticIndividualistic'],
+  namesOf(testTypes),
+);
+
+export interface DayEnabledFlags {
+  /** While the streak is 0. */
+  firstDayEnabled: { today: boolean; roadmap: boolean };
+  otherDaysEnabled: { today: boolean; roadmap: boolean };
+}
+
+export interface GameLimits {
+  challengeModalGames: readonly GameId[];
+  skipLevelGames: readonly GameId[];
+  tutorialAvailableGames: readonly GameId[];
+  isSkipTutorialActive: Readonly<Record<GameId, boolean>>;
+  newGames: readonly GameId[];
+  /** Whether a game of the day's plan may be skipped before the plan is done. */
+  skipStreakGame: DayEnabledFlags;
+  swapGameAdParams: SwapGameAdParams;
+}
+
+const allBut = (...games: GameId[]) => gameIds.filter(game => !games.includes(game));
+const noDay = { today: false, roadmap: false };
+const dayFlags = record({ today: asBoolean, roadmap: asBoolean }, noDay);
+
+export const gameLimits = setting<GameLimits>(
+  'gameLimits',
+  {
+    challengeModalGames: allBut('arrows', 'basicMath', 'colorBlock', 'laundryService', 'mathClass'),
+    skipLevelGames: allBut('arrows', 'basicMath', 'laundryService', 'mathClass'),
+    tutorialAvailableGames: allBut('crackTheCode'),
+    isSkipTutorialActive: Object.fromEntries(gameIds.map(game => [game, game !== 'vimzodoku'])) as Record<
+      GameId,
+      boolean
+    >,
+    newGames: [],
+    skipStreakGame: { firstDayEnabled: noDay, otherDaysEnabled: noDay },
+    swapGameAdParams: {
+      isActive: true,
+      freeSwapsForPremiumUsers: 5,
+      adType: 'interstitial',
+      adFrequencyType: 'rewarded',
+      adFrequency: 1,
+    },
+  },
+  record<GameLimits>({
+    challengeModalGames: namesOf(gameIds),
+    skipLevelGames: namesOf(gameIds),
+    tutorialAvailableGames: namesOf(gameIds),
+    isSkipTutorialActive: entryPerName(gameIds, asBoolean),
+    newGames: namesOf(gameIds),
+    skipStreakGame: record<DayEnabledFlags>(
+      { firstDayEnabled: dayFlags, otherDaysEnabled: dayFlags },
+      { firstDayEnabled: noDay, otherDaysEnabled: noDay },
+    ),
+    swapGameAdParams: readSwapGameAdParams,
+  }),
+);
+
+export const testLimits = setting<{ newTests: readonly TestType[] }>(
+  'testLimits',
+  { newTests: [] },
+  record<{ newTests: readonly TestType[] }>({ newTests: namesOf(testTypes) }),
+);

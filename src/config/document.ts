@@ -1,0 +1,49 @@
+import { computed, type ReadonlySignal, signal } from '@preact/signals';
+import { isRecord, type Reader } from '../base/read';
+import type { PartReader } from './records';
+
+/** What a configuration document holds under a key is JSON, either as it is or written as text. */
+export type ConfigDocument = Readonly<Record<string, unknown>>;
+
+const received = signal<ConfigDocument>({});
+
+/** The variant and the experiments that events name. A later document without them leaves them as they are. */
+export const experimentVariant = signal('');
+export const experiments = signal('');
+
+/** Makes a document the current one. Every setting that it changes is told to its readers. */
+export function applyDocument(document: unknown): boolean {
+  if (!isRecord(document)) return false;
+  received.value = document;
+  const { _variant_name: variant, considered_experiments: considered } = document;
+  if (typeof variant === 'string' && variant) experimentVariant.value = variant;
+  if (Array.isArray(considered) && considered.length > 0) experiments.value = considered.join(',');
+  return true;
+}
+
+/** A row of the configuration: its key, its built-in value and how a received one is read. */
+export function setting<T>(key: string, builtIn: T, read: PartReader<T>): ReadonlySignal<T> {
+  return row(key, builtIn, text => read(JSON.parse(text), builtIn));
+}
+
+/** A row whose value is a plain text and no JSON. */
+export function textSetting<T>(key: string, builtIn: T, read: Reader<T>): ReadonlySignal<T> {
+  return row(key, builtIn, read);
+}
+
+function row<T>(key: string, builtIn: T, read: (text: string) => T | undefined): ReadonlySignal<T> {
+  // Compared as text, so that a new document only touches the settings that differ in it.
+  const given = computed(() => {
+    const value = received.value[key] ?? undefined;
+    return typeof value === 'string' ? value : JSON.stringify(value);
+  });
+  return computed(() => {
+    const text: string | undefined = given.value;
+    if (text === undefined) return builtIn;
+    try {
+      return read(text) ?? builtIn;
+    } catch {
+      return builtIn;
+    }
+  });
+}

@@ -1,0 +1,176 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import { difficulties, type GameId, gameIds } from '../games/catalogue';
+import { applyDocument } from './document';
+import {
+  parseDifficultyRanges,
+  parseIndexRules,
+  parseLevelConfigByDifficulty,
+  parseTimeParams,
+} from './levelFormats';
+import { levelSizes } from './levelSizes';
+import { gameLevelConfig, gameUIConfig, levelTimeLimit } from './levels';
+
+beforeEach(() => {
+  applyDocument({});
+});
+
+describe('notations', () => {
+  const time = (startLevel: number, endLevel: number, timeInSeconds: number) => ({
+    startLevel,
+    endLevel,
+    timeInSeconds,
+  });
+
+  test.each([
+    ['0:130(60)-130:1369(90)', [time(0, 130, 60), time(130, 1369, 90)]],
+    ['0:10-10:20(45)', [time(10, 20, 45)]],
+    ['5(30)-a:b(c)', [time(0, 0, 60)]],
+    ['', []],
+    [[{ startLevel: 0, endLevel: 5 }], [time(0, 5, 60)]],
+    [[{ endLevel: 'x' }], []],
+  ])('times %j', (given, ranges) => {
+    expect(parseTimeParams({ easy: given, expert: 1 })).toEqual({ easy: ranges, medium: [], hard: [] });
+  });
+
+  test('sizes as text, as lists and as an object', () => {
+    expect(parseIndexRules('40(0:1000)-4:1')).toEqual([
+      { sizes: [40], range: [0, 1000] },
+      { sizes: [4, 1], range: [] },
+    ]);
+    expect(parseIndexRules([[4, 1]])).toEqual([{ sizes: [4, 1], range: [] }]);
+    const forAll = [{ sizes: [4, 2], range: [0, 3] }];
+    expect(parseLevelConfigByDifficulty({ '4:2': '0:3', medium: '5:5' })).toEqual({
+      easy: forAll,
+      medium: forAll,
+      hard: forAll,
+    });
+    expect(parseLevelConfigByDifficulty({ easy: '4:2(0:3)', hard: 'none' })).toEqual({
+      easy: forAll,
+      medium: [],
+      hard: [],
+    });
+    expect(() => parseLevelConfigByDifficulty('4:x')).toThrow();
+  });
+
+  test('ranges of the difficulty', () => {
+    expect(parseDifficultyRanges({ easy: '[0, 0.3]', medium: '', hard: ['x', 1] })).toEqual({
+      easy: [0, 0.3],
+      medium: [0, 1],
+      hard: [0, 1],
+    });
+  });
+});
+
+describe('the configuration of a game', () => {
+  test('is complete for a game without any of its own', () => {
+    expect(gameLevelConfig.value.arrows).toMatchObject({
+      hasTimeLimit: true,
+      hasLifeLimit: false,
+      initialDifficulty: 'easy',
+      difficultyRanges: { easy: [0, 1], hard: [0, 1] },
+      levelConfig: { easy: [] },
+    });
+    expect(levelTimeLimit('arrows', 'easy', 3)).toBe(60);
+  });
+
+  test('falls back field by field', () => {
+    applyDocument({
+      gameLevelConfig: { sudoku: { difficultyControlParams: { amplitude: 0.5 }, hasLifeLimit: true } },
+      gameUIConfig: { smoothie: { instructionLevelThreshold: 3 } },
+    });
+    const { sudoku, smoothie } = gameLevelConfig.value;
+    expect(sudoku).toMatchObject({
+      difficultyControlParams: {
+        growthRate: -8.9,
+        wavelength: 50,
+        amplitude: 0.5,
+        isAdaptive: false,
+        adaptiveSensitivity: 0.5,
+      },
+      hasTimeLimit: false,
+      hasLifeLimit: true,
+      levelConfig: { easy: [{ sizes: [40] }] },
+    });
+    expect(smoothie.difficultyControlParams.growthRate).toBe(-3.3);
+    expect(gameUIConfig.value).toMatchObject({
+      smoothie: { instructionLevelThreshold: 3 },
+      drawOneLine: { theme: 'v1' },
+      sudoku: {},
+    });
+  });
+
+  test.each([
+    { initialDifficulty: 'Hard' },
+    { hasTimeLimit: 'yes' },
+    { difficultyControlParams: { amplitude: '1' } },
+  ])('rejects %j', sudoku => {
+    applyDocument({ gameLevelConfig: { sudoku, arrows: { hasLifeLimit: true } } });
+    expect(gameLevelConfig.value.arrows.hasLifeLimit).toBe(false);
+  });
+});
+
+test('times have no gaps', () => {
+  for (const game of gameIds) {
+    for (const difficulty of difficulties) {
+      const ranges = gameLevelConfig.value[game].timeParams[difficulty];
+      ranges.forEach((range, i) => {
+        expect(range.startLevel, `${game} ${difficulty}`).toBe(ranges[i - 1]?.endLevel ?? 0);
+      });
+    }
+  }
+});
+
+describe('board sizes', () => {
+  /** What the games' generators can build. */
+  const limits: Partial<Record<GameId, (...sizes: number[]) => boolean>> = {
+    smoothie: (tubes, empty) =>
+      empty! >= 1 && tubes! - empty! >= 2 && tubes! - empty! <= 12 && tubes! >= 2 * empty!,
+    colorBlock: (rows, cols, blocks, colours) => rows! * cols! >= blocks! && colours! >= 3 && colours! <= 5,
+    connectBalls: (rows, cols, lines) => rows === cols && lines! >= 2 && lines! <= 17,
+    roboticFlows: (rows, cols, colours) => rows === cols && rows! * cols! >= 2 * colours!,
+    shellCollector: (rows, cols, kinds) => kinds! >= 2 && kinds! <= 13 && rows! * cols! > kinds!,
+    hiddenOwls: (rows, cols, owls) => owls! < rows! * cols!,
+    chasingFireflies: (rows, cols, flies) => flies! < rows! * cols!,
+    numberMining: (rows, cols) => rows! * cols! > 1,
+    missingNumber: (rows, cols) => rows! * cols! > Math.min(rows!, 4),
+    oddOneOut: (rows, cols, pairs) => pairs! <= 18 && 2 * pairs! + 1 <= rows! * cols!,
+    matchThePair: (rows, cols) => (rows! * cols!) % 2 === 0 && rows! * cols! <= 128,
+    trueDetective: (rows, cols, singles) => (rows! * cols! + singles!) % 2 === 0,
+    zooQuest: (animals, times) => animals! * times! <= 40,
+  };
+
+  test.each(Object.keys(levelSizes) as GameId[])('of %s suit its generator and cover every level', game => {
+    for (const difficulty of difficulties) {
+      const rules = gameLevelConfig.value[game].levelConfig[difficulty];
+      expect(rules.length).toBeGreaterThan(0);
+      let next = 0;
+      for (const { sizes, range } of rules) {
+        const name = `${difficulty} ${sizes.join(':')}`;
+        expect(limits[game]?.(...sizes) ?? true, name).toBe(true);
+        if (game === 'trueDetective') continue;
+        expect(range[0], name).toBe(next);
+        expect(range[1], name).toBeGreaterThan(next);
+        next = range[1]!;
+      }
+    }
+  });
+
+  /** Cells or pieces: what a player has to look through. */
+  const extent: Partial<Record<GameId, (...sizes: number[]) => number>> = {
+    smoothie: tubes => tubes!,
+    zooQuest: animals => animals!,
+  };
+  const area = (rows = 0, cols = 0) => rows * cols;
+
+  test('grow with the level and with the difficulty', () => {
+    for (const game of Object.keys(limits) as GameId[]) {
+      const sizeAt = extent[game] ?? area;
+      const columns = difficulties.map(difficulty =>
+        gameLevelConfig.value[game].levelConfig[difficulty].map(rule => sizeAt(...rule.sizes)),
+      );
+      for (const column of columns) expect(column, game).toEqual([...column].sort((a, b) => a - b));
+      const first = columns.map(column => column[0]!);
+      expect(first, game).toEqual([...first].sort((a, b) => a - b));
+    }
+  });
+});

@@ -1,0 +1,159 @@
+import { asBoolean, isRecord, listOf, oneOf, type Reader } from '../base/read';
+import { type GameId, gameIds } from '../games/catalogue';
+import { setting } from './document';
+import { type GameOnboardingType, gameOnboardingTypes } from './names';
+import { namesOf, record } from './records';
+
+export const onboardingSteps = [
+  'welcomeLottie',
+  'welcome',
+  'welcome1',
+  'welcome2',
+  'review',
+  'iqBoost',
+  'gender',
+  'age',
+  'dailyGoal',
+  'goals',
+  'explore',
+  'growthAreas',
+  'hearFrom',
+  'focus',
+  'focusDetail',
+  'tests',
+  'whyThisTest',
+  'whyThisTestDetail',
+  'personalizedJourney',
+  'loading',
+  'benefits',
+] as const;
+export type OnboardingStep = (typeof onboardingSteps)[number];
+
+export const adhdOnboardingSteps = [
+  'adhdLottie',
+  'welcome',
+  'firstPart',
+  'adhdHelp',
+  'adhdValues',
+  'experience',
+  'control',
+  'challenges',
+  'quitHabits',
+  'review',
+  'focusBest',
+  'secondPartCongrats',
+  'secondPart',
+  'firstVisual',
+  'secondVisual',
+  'thirdVisual',
+  'fourthVisual',
+  'fifthVisual',
+  'thirdPartCongrats',
+  'thirdPart',
+  'symptoms',
+  'doctorRecommendation',
+  'gender',
+  'age',
+  'dailyGoal',
+  'loading',
+  'beforeAfter',
+  'adhdResult',
+] as const;
+export type AdhdOnboardingStep = (typeof adhdOnboardingSteps)[number];
+
+/** The pages of each onboarding that is driven by a list, in their order. Never empty. */
+export interface OnboardingSteps {
+  adhd: readonly AdhdOnboardingStep[];
+  games: Readonly<Record<GameOnboardingType, readonly OnboardingStep[]>>;
+  vimzoSurvey2: readonly OnboardingStep[];
+  vimzoSurvey3: readonly OnboardingStep[];
+}
+
+export interface OnboardingParams {
+  isSkipActive: boolean;
+  gamifiedOnbEnabled: boolean;
+  gamifiedOnbGames: readonly GameId[];
+  steps: OnboardingSteps;
+}
+
+const gameSteps: readonly OnboardingStep[] = [
+  'welcomeLottie',
+  'welcome',
+  'review',
+  'iqBoost',
+  'gender',
+  'age',
+  'dailyGoal',
+  'benefits',
+];
+
+const builtInSteps: OnboardingSteps = {
+  adhd: adhdOnboardingSteps,
+  games: { colorBlock: gameSteps, drawOneLine: gameSteps, connectBalls: gameSteps },
+  vimzoSurvey2: [
+    'welcome1',
+    'welcome2',
+    'goals',
+    'explore',
+    'growthAreas',
+    'gender',
+    'age',
+    'dailyGoal',
+    'hearFrom',
+  ],
+  vimzoSurvey3: [
+    'welcome1',
+    'welcome2',
+    'focus',
+    'focusDetail',
+    'tests',
+    'whyThisTest',
+    'whyThisTestDetail',
+    'personalizedJourney',
+    'gender',
+    'age',
+    'loading',
+    'benefits',
+  ],
+};
+
+/** A new player must never stand before an onboarding without pages. */
+const pages =
+  <T>(read: Reader<T[]>, whenEmpty: readonly T[]): Reader<readonly T[]> =>
+  value => {
+    const known = read(value);
+    return known?.length === 0 ? whenEmpty : known;
+  };
+
+const readGameSteps: Reader<OnboardingSteps['games']> = value => {
+  if (!isRecord(value)) return undefined;
+  const lists = gameOnboardingTypes.map(type => [
+    type,
+    pages(namesOf(onboardingSteps), gameSteps)(value[type] ?? value.default),
+  ]);
+  return lists.some(([, steps]) => steps === undefined) ? undefined : Object.fromEntries(lists);
+};
+
+export const onboardingParams = setting<OnboardingParams>(
+  'onboardingParams',
+  {
+    isSkipActive: true,
+    gamifiedOnbEnabled: false,
+    gamifiedOnbGames: ['drawOneLine', 'connectBalls', 'smoothie'],
+    steps: builtInSteps,
+  },
+  record<OnboardingParams>(
+    {
+      isSkipActive: asBoolean,
+      gamifiedOnbEnabled: asBoolean,
+      gamifiedOnbGames: namesOf(gameIds),
+      steps: record<OnboardingSteps>({
+        adhd: pages(listOf(oneOf(adhdOnboardingSteps)), adhdOnboardingSteps),
+        games: readGameSteps,
+        vimzoSurvey2: pages(namesOf(onboardingSteps), builtInSteps.vimzoSurvey2),
+        vimzoSurvey3: pages(namesOf(onboardingSteps), builtInSteps.vimzoSurvey3),
+      }),
+    },
+    { gamifiedOnbGames: [] },
+  ),
+);

@@ -1,0 +1,92 @@
+import { asNumber, asText, isRecord, type Reader } from '../base/read';
+
+/**
+ * Reads a part of a configuration document on top of its built-in value.
+ * Undefined means that something in it is of the wrong kind; the whole key then keeps its built-in value.
+ */
+export type PartReader<T> = (value: unknown, builtIn: T) => T | undefined;
+
+/** For a field of `record` that has nothing to fall back to. */
+export const required = undefined;
+
+/** Reads an object field by field. A missing field takes its value from `missing`, else the built-in one. */
+export function record<T extends object>(
+  fields: { [K in keyof T]-?: PartReader<T[K]> },
+  missing: { [K in keyof T]?: T[K] | undefined } = {},
+): PartReader<T> {
+  return (value, builtIn) => {
+    if (!isRecord(value)) return undefined;
+    const result = {} as T;
+    for (const key of Object.keys(fields) as (keyof T & string)[]) {
+      const given = value[key] ?? undefined;
+      const fallback = key in missing ? missing[key] : builtIn[key];
+      const field = given === undefined ? fallback : fields[key](given, builtIn[key]);
+      if (field === undefined) return undefined;
+      result[key] = field;
+    }
+    return result;
+  };
+}
+
+/** One entry for each name, each with its own built-in value. */
+export function entryPerName<K extends string, T>(
+  names: readonly K[],
+  entry: PartReader<T>,
+): PartReader<Readonly<Record<K, T>>> {
+  const fields = Object.fromEntries(names.map(name => [name, entry]));
+  return record<Record<string, T>>(fields) as PartReader<Record<K, T>>;
+}
+
+/** Entries under known names only, where one unreadable entry spoils the whole. */
+export const someOf =
+  <K extends string, T>(names: readonly K[], entry: Reader<T>): Reader<Partial<Record<K, T>>> =>
+  value => {
+    if (!isRecord(value)) return undefined;
+    const result: Partial<Record<K, T>> = {};
+    for (const name of names) {
+      const given = value[name] ?? undefined;
+      if (given === undefined) continue;
+      const read = entry(given);
+      if (read === undefined) return undefined;
+      result[name] = read;
+    }
+    return result;
+  };
+
+/** For records that fall back to fixed values wherever they stand, such as the items of a list. */
+export const over =
+  <T>(defaults: T, read: PartReader<T>): Reader<T> =>
+  value =>
+    read(value, defaults);
+
+/** A list in which one unreadable item spoils the whole. */
+export const every =
+  <T>(item: Reader<T>): Reader<T[]> =>
+  value => {
+    if (!Array.isArray(value)) return undefined;
+    const items = value.map(item).filter(read => read !== undefined);
+    return items.length === value.length ? items : undefined;
+  };
+
+/** A list of names in which unknown ones are left out. */
+export const namesOf =
+  <const T extends string>(names: readonly T[]): Reader<T[]> =>
+  value =>
+    every(asText)(value)?.filter((text): text is T => (names as readonly string[]).includes(text));
+
+/** One name; an unknown one counts as `unknown`. */
+export const nameOf =
+  <T extends string, U>(names: readonly T[], unknown: U): Reader<T | U> =>
+  value => {
+    const text = asText(value);
+    return text === undefined ? undefined : (names.find(name => name === text) ?? unknown);
+  };
+
+export const asInteger: Reader<number> = value => (Number.isInteger(value) ? (value as number) : undefined);
+/** A number, cut to a whole one. */
+export const asWhole: Reader<number> = value => {
+  const number = asNumber(value);
+  return number === undefined ? undefined : Math.trunc(number);
+};
+export const asObject: Reader<Readonly<Record<string, unknown>>> = value =>
+  isRecord(value) ? value : undefined;

@@ -1,0 +1,99 @@
+import { computed } from '@preact/signals';
+import { asBoolean, asText, type Reader } from '../base/read';
+import { setting } from './document';
+import { type TestType, testTypes } from './names';
+import { asWhole, every, nameOf, over, record, required } from './records';
+
+export type RoadmapVersion = 'oneline' | 'segments';
+
+/** Fixed games for the bundle at a place of the roadmap. */
+export interface RoadmapBundle {
+  globalIndex: number;
+  games: readonly string[];
+}
+
+export interface TestBundleConfig {
+  test: TestType;
+  startIndex: number;
+  frequency: number;
+  isActive: boolean;
+}
+
+export interface GlobalIndexedTest {
+  globalIndex: number;
+  test: string;
+}
+
+export interface RoadmapParams {
+  bundles: readonly RoadmapBundle[];
+  testBundleParams: { tests: readonly TestBundleConfig[] };
+  modalTests: readonly GlobalIndexedTest[];
+  version: RoadmapVersion;
+  /** Goes before `version` where it is given. */
+  version2: RoadmapVersion | null;
+}
+
+const versionName = nameOf<RoadmapVersion, RoadmapVersion>(['oneline', 'segments'], 'oneline');
+
+const readBundle: Reader<RoadmapBundle> = value =>
+  record<RoadmapBundle>({ globalIndex: asWhole, games: every(asText) }, { globalIndex: required, games: [] })(
+    value,
+    { globalIndex: 0, games: [] },
+  );
+
+type GivenTestBundle = Omit<TestBundleConfig, 'test'> & { test: TestType | null };
+const readTestBundles: Reader<TestBundleConfig[]> = value =>
+  every(
+    over<GivenTestBundle>(
+      { test: null, startIndex: 0, frequency: 0, isActive: false },
+      record<GivenTestBundle>({
+        test: nameOf(testTypes, null),
+        startIndex: asWhole,
+        frequency: asWhole,
+        isActive: asBoolean,
+      }),
+    ),
+  )(value)?.filter((bundle): bundle is TestBundleConfig => bundle.test !== null);
+
+const idleTest = (test: TestType): TestBundleConfig => ({
+  test,
+  startIndex: 0,
+  frequency: 10,
+  isActive: false,
+});
+
+export const roadmapParams = setting<RoadmapParams>(
+  'roadmapParams',
+  {
+    bundles: [],
+    testBundleParams: {
+      tests: (['basicIq', 'visualIq', 'numericalIq', 'advancedIq'] as const).map(idleTest),
+    },
+    modalTests: [
+      { globalIndex: 8, test: 'basicIq' },
+      { globalIndex: 15, test: 'visualIq' },
+      { globalIndex: 25, test: 'numericalIq' },
+      { globalIndex: 42, test: 'advancedIq' },
+    ],
+    version: 'oneline',
+    version2: 'segments',
+  },
+  record<RoadmapParams>(
+    {
+      bundles: every(readBundle),
+      testBundleParams: record<RoadmapParams['testBundleParams']>({ tests: readTestBundles }),
+      modalTests: every(
+        over<GlobalIndexedTest>(
+          { globalIndex: -1, test: '' },
+          record<GlobalIndexedTest>({ globalIndex: asWhole, test: asText }),
+        ),
+      ),
+      version: versionName,
+      version2: versionName,
+    },
+    { version2: null },
+  ),
+);
+
+/** The form of the roadmap: a single line, or islands of segments. */
+export const roadmapVersion = computed(() => roadmapParams.value.version2 ?? roadmapParams.value.version);

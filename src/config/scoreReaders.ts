@@ -1,0 +1,98 @@
+import { isRecord, mapOf, type Reader } from '../base/read';
+import { type Difficulty, difficulties } from '../games/catalogue';
+import { asInteger, over, record } from './records';
+
+/** Levels from `startLevel` up to, but without, `endLevel`, counted from 0. */
+export interface ScoreIncrementRange {
+  startLevel: number;
+  endLevel: number;
+  scoreIncrement: number;
+}
+
+type PerDifficulty = Readonly<Partial<Record<Difficulty, number>>>;
+
+export interface GameScoreParams {
+  basePositiveScores: PerDifficulty;
+  /** What a mistake changes the score by: negative numbers. */
+  baseNegativeScores: PerDifficulty;
+  levelIncrementScores: PerDifficulty;
+  scoreIncrementThresholds: Readonly<Record<Difficulty, readonly ScoreIncrementRange[]>>;
+  /** The `nonDiff` ones are for games that are scored without a difficulty. */
+  nonDiffBaseScore: number;
+  nonDiffLevelIncrementScore: number;
+  nonDiffScoreIncrementThresholds: readonly ScoreIncrementRange[];
+  remainingTimeScorePerSecond: number;
+  /** For a bonus find, such as a word that the crossword doesn't ask for. */
+  bonusScore: number;
+  correctStreakScoreIncrement: number;
+  wrongStreakScoreIncrement: number;
+  nonDiffNegativeBaseScore: number;
+}
+
+export const noScores: GameScoreParams = {
+  basePositiveScores: {},
+  baseNegativeScores: {},
+  levelIncrementScores: {},
+  scoreIncrementThresholds: { easy: [], medium: [], hard: [] },
+  nonDiffBaseScore: 0,
+  nonDiffLevelIncrementScore: 0,
+  nonDiffScoreIncrementThresholds: [],
+  remainingTimeScorePerSecond: 0,
+  bonusScore: 0,
+  correctStreakScoreIncrement: 0,
+  wrongStreakScoreIncrement: 0,
+  nonDiffNegativeBaseScore: 0,
+};
+
+/** Takes numbers that were written as text, too. */
+function lenientInt(value: unknown): number {
+  if (typeof value === 'number') return Math.trunc(value);
+  return typeof value === 'string' && /^\s*[+-]?\d+\s*$/.test(value) ? Number(value) : 0;
+}
+
+/** "0:10(5)-10:20(7)" or a list of ranges. What can't be read is left out. */
+function readRanges(value: unknown): ScoreIncrementRange[] {
+  if (typeof value === 'string') {
+    return value.split('-').flatMap(segment => {
+      const parts = /^\s*(\d+)\s*:\s*(\d+)\s*\(\s*(\d+)\s*\)\s*$/.exec(segment);
+      if (!parts) return [];
+      return [{ startLevel: Number(parts[1]), endLevel: Number(parts[2]), scoreIncrement: Number(parts[3]) }];
+    });
+  }
+  if (!Array.isArray(value)) return [];
+  return value.filter(isRecord).map(range => ({
+    startLevel: lenientInt(range.startLevel),
+    endLevel: lenientInt(range.endLevel),
+    scoreIncrement: lenientInt(range.scoreIncrement ?? range.levelIncrementScore),
+  }));
+}
+
+/** Difficulties are found whatever the case of their letters. */
+const withPlainNames = (value: unknown): Record<string, unknown> =>
+  isRecord(value)
+    ? Object.fromEntries(Object.entries(value).map(([name, entry]) => [name.toLowerCase(), entry]))
+    : {};
+const readPerDifficulty: Reader<PerDifficulty> = value =>
+  mapOf(difficulties, asInteger)(withPlainNames(value));
+const readThresholds: Reader<GameScoreParams['scoreIncrementThresholds']> = value => {
+  const { easy, medium, hard } = withPlainNames(value);
+  return { easy: readRanges(easy), medium: readRanges(medium), hard: readRanges(hard) };
+};
+
+export const readGameScore = over(
+  noScores,
+  record<GameScoreParams>({
+    basePositiveScores: readPerDifficulty,
+    baseNegativeScores: readPerDifficulty,
+    levelIncrementScores: readPerDifficulty,
+    scoreIncrementThresholds: readThresholds,
+    nonDiffBaseScore: asInteger,
+    nonDiffLevelIncrementScore: asInteger,
+    nonDiffScoreIncrementThresholds: readRanges,
+    remainingTimeScorePerSecond: asInteger,
+    bonusScore: asInteger,
+    correctStreakScoreIncrement: asInteger,
+    wrongStreakScoreIncrement: asInteger,
+    nonDiffNegativeBaseScore: asInteger,
+  }),
+);

@@ -1,0 +1,57 @@
+import { type GameId, gameIds } from '../base/games';
+import { asCount, asNumber, asText, isRecord, listOf, mapOf, type Reader } from '../base/read';
+import { stored } from './store';
+
+/** What a finished level tells of itself. Each game fills in what it has. */
+export interface GameLevelResult {
+  accuracy?: string;
+  comparisonScore?: number;
+  roundsCompleted?: string;
+  score?: number;
+  time?: number;
+  moves?: number;
+  scoreV2?: number;
+}
+
+export interface LevelStatus {
+  /** Counted from 0. */
+  level: number;
+  /** Milliseconds since the epoch. */
+  date: number;
+  results?: GameLevelResult;
+}
+
+const readResult: Reader<GameLevelResult> = value => {
+  if (!isRecord(value)) return undefined;
+  const result: GameLevelResult = {
+    accuracy: asText(value.accuracy),
+    comparisonScore: asNumber(value.comparisonScore),
+    roundsCompleted: asText(value.roundsCompleted),
+    score: asNumber(value.score),
+    time: asNumber(value.time),
+    moves: asNumber(value.moves),
+    scoreV2: asNumber(value.scoreV2),
+  };
+  return Object.fromEntries(Object.entries(result).filter(([, entry]) => entry !== undefined));
+};
+
+const readLevelStatus: Reader<LevelStatus> = value =>
+  isRecord(value)
+    ? {
+        level: asCount(value.level) ?? 0,
+        date: asNumber(value.date) ?? 0,
+        results: readResult(value.results),
+      }
+    : undefined;
+
+/** The finished levels of every game, in the order of finishing. */
+export const levelStatus = stored(
+  'userInfoBox',
+  'levelStatus',
+  {} as Partial<Record<GameId, LevelStatus[]>>,
+  mapOf(gameIds, listOf(readLevelStatus)),
+);
+
+export function playedLevelsOfGame(game: GameId): readonly LevelStatus[] {
+  return levelStatus.value[game] ?? [];
+}

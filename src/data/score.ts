@@ -1,0 +1,15 @@
+import { computed } from '@preact/signals';
+import { type GameId, gameIds, isRoundGame } from '../base/games';
+import { playedLevelsOfGame } from './levelStatus';
+
+/** The points of a game: those its levels earned, and a fixed worth for levels that tell none. */
+export function gameTotalScore(game: GameId): number {
+  const scores = playedLevelsOfGame(game).map(level => level.results?.scoreV2);
+  const silent = scores.filter(score => score === undefined).length;
+  const worth = isRoundGame(game) ? 1000 : 2000;
+  const earned = scores.reduce<number>((sum, score) => sum + (score ?? 0), 0);
+  return earned + (silent > 0 ? worth * (silent + 1) : 0);
+}
+
+/** All points of the user, as every header shows them. */
+export const totalScore = computed(() => gameIds.reduce((sum, game) => sum + gameTotalScore(game), 0));

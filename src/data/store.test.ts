@@ -1,0 +1,75 @@
+import 'fake-indexeddb/auto';
+import { IDBFactory } from 'fake-indexeddb';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { asCount, listOf } from '../base/read';
+
+/** A fresh copy of the module is another tab, or the next start, on the same database. */
+async function openTab() {
+  vi.resetModules();
+  const store = await import('./store');
+  store.storageReports.report = () => {};
+  return store;
+}
+
+const written = () => new Promise(resolve => setTimeout(resolve, 30));
+
+beforeEach(() => {
+  globalThis.indexedDB = new IDBFactory();
+});
+
+describe('the local store', () => {
+  it('gives back after a restart what was set, also before it was open', async () => {
+    const first = await openTab();
+    const early = first.stored('userInfoBox', 'count', 0, asCount);
+    early.update(count => count + 1);
+    await first.openStore();
+    early.update(count => count + 1);
+    await written();
+
+    const second = await openTab();
+    await second.openStore();
+    expect(second.stored('userInfoBox', 'count', 0, asCount).value).toBe(2);
+  });
+
+  it('merges what two tabs change', async () => {
+    const [one, other] = [await openTab(), await openTab()];
+    await Promise.all([one.openStore(), other.openStore()]);
+    const lists = [one, other].map(tab => tab.stored<number[]>('userInfoBox', 'levels', [], listOf(asCount)));
+    lists[0]!.update(levels => [...levels, 1]);
+    lists[1]!.update(levels => [...levels, 2]);
+    await written();
+    const next = await openTab();
+    await next.openStore();
+    expect(next.stored<number[]>('userInfoBox', 'levels', [], listOf(asCount)).value.toSorted()).toEqual([
+      1, 2,
+    ]);
+  });
+
+  it('leaves out an unreadable entry and keeps the others', async () => {
+    const first = await openTab();
+    const asAnything = (value: unknown) => value;
+    await first.openStore();
+    first.stored<unknown>('userInfoBox', 'count', 0, asAnything).set('broken');
+    first.stored<unknown>('userInfoBox', 'other', 0, asAnything).set(5);
+    await written();
+
+    const second = await openTab();
+    await second.openStore();
+    expect(second.stored('userInfoBox', 'count', 7, asCount).value).toBe(7);
+    expect(second.stored('userInfoBox', 'other', 7, asCount).value).toBe(5);
+  });
+
+  it('runs without a database and says that nothing is kept', async () => {
+    globalThis.indexedDB = {
+      open: () => {
+        throw new Error('denied');
+      },
+    } as unknown as IDBFactory;
+    const store = await openTab();
+    await store.openStore();
+    const count = store.stored('userInfoBox', 'count', 0, asCount);
+    count.set(3);
+    expect(count.value).toBe(3);
+    expect(store.storageState.value).toBe('refused');
+  });
+});

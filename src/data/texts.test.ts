@@ -1,0 +1,46 @@
+import { describe, expect, it } from 'vitest';
+import { type LanguageTag, nearestLanguage } from './languages';
+import { showTexts, type TextKey, t } from './texts';
+
+const show = (tag: LanguageTag, own: Record<string, string>, english: Record<string, string> = {}) =>
+  showTexts(tag, english, own);
+
+describe('the app language', () => {
+  it.each([
+    ['es-MX', 'es-419'],
+    ['es-ES', 'es-ES'],
+    ['es', 'es-ES'],
+    ['en-GB', 'en-US'],
+    ['en-UK', 'en-UK'],
+    ['de', 'de-DE'],
+    ['iw', 'he-IL'],
+    ['in', 'id-ID'],
+    ['sv', 'en-US'],
+    [undefined, 'en-US'],
+  ])('for a device in %s is %s', (device, tag) => {
+    expect(nearestLanguage(device)).toBe(tag);
+  });
+});
+
+describe('texts', () => {
+  const key = 'comingSoon' as TextKey;
+
+  it('fill in their arguments in one pass, as they are', () => {
+    show('en-US', { comingSoon: '{a} and {b}, {a}; {unknown}' });
+    expect(t(key, { a: '{b}', b: 'US$$5 $&' })).toBe('{b} and US$$5 $&, {b}; {unknown}');
+  });
+
+  it('fall back to English, then to the name of the key', () => {
+    show('de-DE', {}, { comingSoon: 'Soon' });
+    expect(t(key)).toBe('Soon');
+    show('de-DE', {});
+    expect(t(key)).toBe('comingSoon');
+  });
+
+  it('have digits and signs of their own in Arabic only', () => {
+    show('ar-AR', { comingSoon: '50%?' });
+    expect(t(key)).toBe('٥٠٪؟');
+    show('he-IL', { comingSoon: '50%?' });
+    expect(t(key)).toBe('50%?');
+  });
+});

@@ -1,0 +1,93 @@
+import { batch, computed, signal } from '@preact/signals';
+import type english from '../../public/assets/translations/en-US.json';
+import { asText, isRecord } from '../base/read';
+import { intlTag, isRightToLeft, type LanguageTag, languageOf, nearestLanguage } from './languages';
+import { stored } from './store';
+
+export type TextKey = keyof typeof english;
+export type TextArguments = Readonly<Record<string, string | number>>;
+type Table = Partial<Record<string, string>>;
+
+const chosen = stored<string | undefined>('userInfoBox', 'locale', undefined, asText);
+const tables = signal<{ english: Table; own: Table }>({ english: {}, own: {} });
+
+/** The language of the texts on screen. */
+export const language = signal<LanguageTag>('en-US');
+export const isMirrored = computed(() => isRightToLeft(language.value));
+
+/**
+ * The text of a key in the current language, with English for what isn't translated yet.
+ * A view that calls it follows a change of language by itself.
+ */
+export function t(key: TextKey, values?: TextArguments): string {
+  const { english: fallback, own } = tables.value;
+  const text = own[key] ?? fallback[key] ?? key;
+  const filled = values
+    ? text.replace(/\{(\w+)\}/g, (placeholder, name) => String(values[name] ?? placeholder))
+    : text;
+  return localizedDigits(filled);
+}
+
+/** Whether a name made at run time is a text's key. */
+export function isTextKey(name: string): name is TextKey {
+  return name in tables.peek().english;
+}
+
+/** Arabic has digits and signs of its own. */
+export function localizedDigits(text: string): string {
+  if (languageOf(language.value) !== 'ar') return text;
+  return text
+    .replace(/\d/g, digit => String.fromCharCode(0x660 + Number(digit)))
+    .replaceAll('?', '؟')
+    .replaceAll('%', '٪');
+}
+
+export function formatNumber(value: number, options?: Intl.NumberFormatOptions): string {
+  return localizedDigits(
+    new Intl.NumberFormat(`${intlTag(language.value)}-u-nu-latn`, options).format(value),
+  );
+}
+
+/** Reads English and the user's language: stored, else the device's. Fails only where English can't be had. */
+export async function loadTexts(): Promise<void> {
+  const tag = nearestLanguage(chosen.peek() ?? navigator.languages?.[0]);
+  const [english, own] = await Promise.all([fetchTable('en-US'), fetchOwnTable(tag)]);
+  showTexts(tag, english, own);
+}
+
+let lastAsked: LanguageTag | undefined;
+
+/** Switches every text on screen and remembers the choice. */
+export async function setAppLocale(tag: LanguageTag): Promise<void> {
+  lastAsked = tag;
+  const own = await fetchOwnTable(tag);
+  // Of two quick choices the last one counts, whichever file comes first.
+  if (lastAsked !== tag) return;
+  showTexts(tag, tables.peek().english, own);
+  chosen.set(tag);
+}
+
+export function showTexts(tag: LanguageTag, english: Table, own: Table): void {
+  batch(() => {
+    tables.value = { english, own };
+    language.value = tag;
+  });
+}
+
+async function fetchOwnTable(tag: LanguageTag): Promise<Table> {
+  if (tag === 'en-US' || !__TRANSLATIONS__.includes(tag)) return {};
+  try {
+    return await fetchTable(tag);
+  } catch (error) {
+    console.warn(`texts of ${tag} could not be read`, error);
+    return {};
+  }
+}
+
+async function fetchTable(tag: LanguageTag): Promise<Table> {
+  const answer = await fetch(`/assets/translations/${tag}.json`);
+  if (!answer.ok) throw new Error(`texts of ${tag}: ${answer.status}`);
+  const table: unknown = await answer.json();
+  if (!isRecord(table)) throw new Error(`texts of ${tag}: not a table`);
+  return Object.fromEntries(Object.entries(table).filter(([, text]) => typeof text === 'string')) as Table;
+}

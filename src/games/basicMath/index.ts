@@ -1,0 +1,22 @@
+import { t } from '../../data/texts';
+import { defineGame } from '../session/definition';
+import { Answers, Board } from './board';
+import { BasicMathRound } from './controller';
+import type { Question } from './level';
+
+export default defineGame<Question, BasicMathRound>({
+  game: 'basicMath',
+  createRound: (session, question) => new BasicMathRound(session, question),
+  Board,
+  Tools: Answers,
+  prompt: () => t('basicMathPrompt'),
+  *tutorial(round) {
+    const { correctIndex } = round;
+    yield { wait: 1000 };
+    yield {
+      point: `basicMathAnswerButton${correctIndex}`,
+      tap: () => round.answer(correctIndex),
+      wait: 320,
+    };
+  },
+});

@@ -1,0 +1,41 @@
+import type { GameId } from '../../base/games';
+import { gameLimits } from '../../config/catalogue';
+import { gameTotalScore } from '../../data/score';
+import { t } from '../../data/texts';
+import { GameIcon } from '../../ui/art/games/GameIcon';
+import { GameItemCard } from '../../ui/GameItemCard';
+import { gameLevelProgressText } from '../session/progress';
+import css from './GameCard.module.css';
+import { logScoreButtonClick } from './scoreClick';
+
+interface Props {
+  game: GameId;
+  onClick: () => void;
+}
+
+export function GameCard({ game, onClick }: Props) {
+  const score = gameTotalScore(game);
+  return (
+    <div class={css.place}>
+      <GameItemCard
+        class={css.card}
+        picture={<GameIcon game={game} />}
+        title={t(game)}
+        subtitle={gameLevelProgressText(game)}
+        isNew={gameLimits.value.newGames.includes(game)}
+        onClick={onClick}
+        testId={`gameCard${game[0]!.toUpperCase()}${game.slice(1)}`}
+      />
+      {score > 0 && (
+        <button
+          type="button"
+          class={css.score}
+          data-testid="gameScoreBadge"
+          onClick={() => logScoreButtonClick('gameCard', game)}
+        >
+          {t('gameHeaderScore', { score })}
+        </button>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,88 @@
+import type { GameId } from '../../base/games';
+import { categoriesOf } from '../../config/catalogue';
+import { gameTotalScore } from '../../data/score';
+import { formatNumber, t } from '../../data/texts';
+import { logAnalyticsEvent } from '../../platform/events';
+import { type OpenPage, pop, push } from '../../platform/navigator';
+import { GameIcon } from '../../ui/art/games/GameIcon';
+import { GameScene } from '../../ui/art/games/GameScene';
+import { Icon } from '../../ui/art/icons/Icon';
+import { Button } from '../../ui/Button';
+import { FitText } from '../../ui/FitText';
+import { IconButton } from '../../ui/IconButton';
+import { gameLevelProgressText } from '../session/progress';
+import { gameHasDifficulty } from '../session/rules';
+import { DifficultyPicker } from './DifficultyPicker';
+import css from './GameIntroPage.module.css';
+import { Skills } from './Skills';
+import { logScoreButtonClick } from './scoreClick';
+import { startGameFromIntro } from './startGame';
+
+/** The way into every game: what it is, how hard it shall be, what it trains. */
+export default function GameIntroPage({ page }: { page: OpenPage }) {
+  const game = page.args.game as GameId;
+  const category = categoriesOf(game)[0];
+  return (
+    <div class={css.page}>
+      <div class={css.scene}>
+        <GameScene game={game} />
+      </div>
+      <header class={css.header}>
+        <IconButton
+          icon="back"
+          label={t('back')}
+          class={css.button}
+          testId="backButton"
+          onClick={() => pop()}
+        />
+        <p class={css.level}>{gameLevelProgressText(game)}</p>
+        <IconButton
+          icon="howTo"
+          label={t('howToPlayTitle')}
+          class={css.button}
+          testId="tutorialButton"
+          onClick={() => {
+            logAnalyticsEvent('click_tutorial', { 'game intro': game });
+            void push('/howToPlay', { game, source: 'game intro' });
+          }}
+        />
+      </header>
+      <div class={css.picture}>
+        <Score game={game} />
+        <GameIcon game={game} class={css.icon} />
+      </div>
+      <main class={css.card}>
+        {category && <p class={css.category}>{t(category)}</p>}
+        <h1 class={css.title}>
+          <FitText testId="gameIntroTitle">{t(game)}</FitText>
+        </h1>
+        {gameHasDifficulty(game) && <DifficultyPicker game={game} />}
+        <Skills game={game} />
+      </main>
+      <footer class={css.footer}>
+        <Button size="large" testId="startButton" onClick={() => startGameFromIntro(page.args)}>
+          {t('gameIntroStart')}
+        </Button>
+      </footer>
+    </div>
+  );
+}
+
+function Score({ game }: { game: GameId }) {
+  const score = gameTotalScore(game);
+  if (score < 1) return null;
+  return (
+    <button
+      type="button"
+      class={css.score}
+      data-testid="gameIntroScore"
+      onClick={() => logScoreButtonClick('gameIntro', game)}
+    >
+      <span class={css.scoreLabel}>{t('gameIntroScore')}</span>
+      <span class={css.points}>
+        <Icon name="coin" />
+        {formatNumber(score, { useGrouping: false })}
+      </span>
+    </button>
+  );
+}

@@ -1,0 +1,56 @@
+import type { GameId } from '../../base/games';
+import { type TextKey, t } from '../../data/texts';
+import { FitText } from '../../ui/FitText';
+import { gameHasDifficulty } from '../session/rules';
+import css from './Skills.module.css';
+import { type GameBenefit, gameBenefits, type SkillShare, skillLooks } from './skills';
+
+const shareTexts: Record<SkillShare, TextKey> = {
+  1: 'skillsToBoostSome',
+  2: 'skillsToBoostMuch',
+  3: 'skillsToBoostMost',
+};
+
+/** What a game trains: side by side, or below each other where there is no difficulty to pick above. */
+export function Skills({ game }: { game: GameId }) {
+  const skills = Object.entries(gameBenefits[game]) as [GameBenefit, SkillShare][];
+  const isRow = gameHasDifficulty(game);
+  return (
+    <section class={css.section}>
+      <h2 class={css.heading}>{t('gameIntroBenefitsSkillsToBoost')}</h2>
+      <ul class={isRow ? css.row : css.column}>
+        {skills.map(([skill, share]) => (
+          <Skill key={skill} skill={skill} share={share} game={game} isDescribed={!isRow} />
+        ))}
+      </ul>
+    </section>
+  );
+}
+
+interface SkillProps {
+  skill: GameBenefit;
+  share: SkillShare;
+  game: GameId;
+  isDescribed: boolean;
+}
+
+function Skill({ skill, share, game, isDescribed }: SkillProps) {
+  const { title, description, Picture } = skillLooks[skill];
+  const shareText = t(shareTexts[share], { gameName: t(game) });
+  return (
+    <li class={css.skill} data-testid={`skill-${skill}`}>
+      <Picture class={css.picture} />
+      <span class={css.dots} role="img" aria-label={shareText}>
+        {[1, 2, 3].map(dot => (
+          <span key={dot} class={css.dot} data-filled={dot <= share} />
+        ))}
+      </span>
+      <h3 class={css.title}>
+        <FitText>{t(title)}</FitText>
+      </h3>
+      <p class={css.text}>
+        <FitText maxLines={2}>{isDescribed && description ? t(description) : shareText}</FitText>
+      </p>
+    </li>
+  );
+}

@@ -1,0 +1,41 @@
+import { type GameId, gameIds } from '../../base/games';
+import { listOf, oneOf } from '../../base/read';
+import { categoriesOf } from '../../config/catalogue';
+import { gameTotalScore } from '../../data/score';
+import { stored } from '../../data/store';
+import { logAnalyticsEvent } from '../../platform/events';
+import { popUntil, push, type RouteArguments } from '../../platform/navigator';
+import { type NavigationSource, navigationSourceAnalyticsText, readLaunch } from '../session/launch';
+import { currentLevelIndexOfGame } from '../session/progress';
+
+/** The games whose first how-to-play page was confirmed. */
+const tutorialStatus = stored('userInfoBox', 'tutorialStatus', [] as GameId[], listOf(oneOf(gameIds)));
+
+export function markGameTutorialSeen(game: GameId): void {
+  tutorialStatus.update(games => (games.includes(game) ? games : [...games, game]));
+}
+
+/** `args` are those of the game's introduction; the game gets them too. Its very first start tells how to play. */
+export function startGameFromIntro(args: RouteArguments): void {
+  const game = args.game as GameId;
+  const { navigationSource, order } = readLaunch(args);
+  logAnalyticsEvent('click_start_game', {
+    game,
+    source: navigationSourceAnalyticsText(navigationSource),
+    category: categoriesOf(game)[0],
+    level: String(currentLevelIndexOfGame(game) + 1),
+    order: order || undefined,
+    score: gameTotalScore(game),
+  });
+  if (tutorialStatus.peek().includes(game)) {
+    popUntil('/tabbar');
+    void push(`/${game}`, args);
+  } else {
+    void push('/howToPlay', { game, source: firstTutorialSource(navigationSource), launch: args });
+  }
+}
+
+function firstTutorialSource(from: NavigationSource): string {
+  if (from === 'today') return 'today first game';
+  return from === 'roadmap' || from === 'topButton' ? 'roadmap first game' : 'first game';
+}

@@ -1,0 +1,1 @@
+export { type Difficulty, difficulties, type GameId, gameIds } from '../base/games';

@@ -1,0 +1,47 @@
+import type { CSSProperties } from 'preact';
+import { Icon } from '../../ui/art/icons/Icon';
+import { ShowAgain as ShowAgainButton } from '../kit/ShowAgain';
+import { TapGrid } from '../kit/TapGrid';
+import css from './board.module.css';
+import type { ChasingFirefliesRound } from './controller';
+import { Firefly } from './Firefly';
+
+/** A meadow at dusk, with a firefly in each cell. */
+export function Board({ round }: { round: ChasingFirefliesRound }) {
+  const { width, height } = round.level;
+  const { body, wing, glow } = round.colours;
+  return (
+    <div class={css.board} style={{ '--body': body, '--wing': wing, '--glow': glow } as CSSProperties}>
+      <TapGrid
+        columns={width}
+        rows={height}
+        name="chasingFirefliesCell"
+        class={css.grid}
+        gap={0.035}
+        look={cell => round.lookOf(cell)}
+        onTap={cell => round.tap(cell)}
+      >
+        {cell => <Inhabitant round={round} cell={cell} />}
+      </TapGrid>
+    </div>
+  );
+}
+
+function Inhabitant({ round, cell }: { round: ChasingFirefliesRound; cell: number }) {
+  if (!round.isSettled.value) return null;
+  const look = round.lookOf(cell);
+  if (look === 'wrong') return <Icon name="close" class={css.mistake} />;
+  const isLit = look === 'lit' || look === 'correct' || round.isSolved.value;
+  return <Firefly isLit={isLit} stirs={round.stirs.value} />;
+}
+
+export function ShowAgain({ round }: { round: ChasingFirefliesRound }) {
+  return (
+    <ShowAgainButton
+      stock={round.showAgainStock}
+      isShowing={round.isShowing.value}
+      onShow={() => round.showAgain()}
+      testId="chasingFirefliesShowAgainButton"
+    />
+  );
+}

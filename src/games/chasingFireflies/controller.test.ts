@@ -1,0 +1,63 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { openTestSession } from '../session/testSession';
+import { ChasingFirefliesRound } from './controller';
+
+const level = { filledTiles: [0, 3, 5, 8], width: 3, height: 3, wingSpeed: 1 };
+const open = () =>
+  openTestSession('chasingFireflies', level, (session, lights) => new ChasingFirefliesRound(session, lights));
+const looks = (round: ChasingFirefliesRound) => level.filledTiles.map(cell => round.lookOf(cell)).join(' ');
+const watch = () => vi.advanceTimersByTimeAsync(3500);
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+it('lights one firefly after the other, then darkens the board for the player', async () => {
+  const { session, round } = await open();
+  await vi.advanceTimersByTimeAsync(1950);
+  expect(looks(round())).toBe('lit lit idle idle');
+  session.hold('hidden');
+  await vi.advanceTimersByTimeAsync(60_000);
+  session.release('hidden');
+  round().tap(0);
+  expect(looks(round())).toBe('lit lit idle idle');
+  await vi.advanceTimersByTimeAsync(1200);
+  expect(looks(round())).toBe('lit lit lit lit');
+  await vi.advanceTimersByTimeAsync(300);
+  round().tap(0);
+  expect(looks(round())).toBe('correct idle idle idle');
+});
+
+it('takes back the points of a round with a mistake, and shows the same lights again', async () => {
+  const { session, round } = await open();
+  await watch();
+  session.addScore(50);
+  const first = round();
+  for (const cell of [0, 0, 3, 8, 5]) first.tap(cell);
+  expect(looks(first)).toBe('correct correct idle wrong');
+  expect(session.score.value).toBe(46);
+  await vi.advanceTimersByTimeAsync(600);
+  expect(round()).not.toBe(first);
+  expect(session.roundIndex.value).toBe(0);
+  expect(round().isShowing.value).toBe(true);
+});
+
+it('scores each light and goes on after the last', async () => {
+  const { session, round } = await open();
+  await watch();
+  for (const cell of level.filledTiles) round().tap(cell);
+  expect(session.score.value).toBe(40);
+  expect([session.correctCount, session.wrongCount]).toEqual([1, 0]);
+  await vi.advanceTimersByTimeAsync(600);
+  expect(session.roundIndex.value).toBe(1);
+});
+
+it('shows again only the lights that are still to be tapped', async () => {
+  const { round } = await open();
+  await watch();
+  for (const cell of [0, 3]) round().tap(cell);
+  expect(round().showAgain()).toBe(true);
+  await vi.advanceTimersByTimeAsync(1600);
+  expect(looks(round())).toBe('correct correct lit lit');
+  await vi.advanceTimersByTimeAsync(300);
+  expect(looks(round())).toBe('correct correct idle idle');
+});

@@ -1,0 +1,114 @@
+import { computed, signal } from '@preact/signals';
+import { gameUIConfig } from '../../config/levels';
+import { scoreParams } from '../../config/scores';
+import { vibrate } from '../../ui/sound/vibrate';
+import type { CellLook } from '../kit/TapGrid';
+import { levelStock } from '../kit/tools';
+import type { GameController } from '../session/GameController';
+import { coloursOfLevel } from './colours';
+import type { FirefliesLevel } from './level';
+import { judgeTap, lightsLeft } from './rules';
+
+const emptyTime = 400;
+const restBeforeLights = 300;
+const lightTime = 600;
+/** A light that goes out before the next one. */
+const shutterTime = 400;
+const restAfterLights = 300;
+const celebrationTime = 1200;
+
+/** One swarm: some of its fireflies light up, and the player taps them in the same order. */
+export class ChasingFirefliesRound {
+  /** Lights are shown, or are about to be: nobody taps. */
+  readonly isShowing = signal(true);
+  /** The fireflies have come to their cells. */
+  readonly isSettled = signal(false);
+  /** Grows whenever the whole swarm beats its wings. */
+  readonly stirs = signal(0);
+  readonly isSolved = computed(() => this.tapped.value.length === this.level.filledTiles.length);
+  readonly lightsLeft = computed(() => lightsLeft(this.level, this.tapped.value).length);
+  readonly colours;
+  readonly showAgainStock;
+
+  private readonly tapped = signal<readonly number[]>([]);
+  private readonly wrongCell = signal<number | undefined>(undefined);
+  private readonly lit = signal<readonly number[]>([]);
+
+  constructor(
+    private readonly session: GameController,
+    readonly level: FirefliesLevel,
+  ) {
+    this.colours = coloursOfLevel(session.levelIndex);
+    this.showAgainStock = levelStock(session, 'showAgain', 'showAgain');
+    session.roundScope.after(emptyTime, () => {
+      this.isSettled.value = true;
+      void this.show(level.filledTiles);
+    });
+  }
+
+  get hasTapped(): boolean {
+    return this.tapped.value.length > 0;
+  }
+
+  get hasFailed(): boolean {
+    return this.wrongCell.value !== undefined;
+  }
+
+  lookOf(cell: number): CellLook {
+    if (this.wrongCell.value === cell) return 'wrong';
+    if (this.tapped.value.includes(cell)) return 'correct';
+    return this.lit.value.includes(cell) ? 'lit' : 'idle';
+  }
+
+  /** Shows the lights that are still to be tapped once more. */
+  showAgain(): boolean {
+    if (!this.session.acceptsMoves || this.isShowing.peek()) return false;
+    void this.show(lightsLeft(this.level, this.tapped.peek()));
+    return true;
+  }
+
+  tap(cell: number): void {
+    const { session, level } = this;
+    const tapped = this.tapped.peek();
+    if (!session.acceptsMoves || this.isShowing.peek() || tapped.includes(cell)) return;
+    vibrate('medium');
+    const outcome = judgeTap(level, tapped, cell);
+    // Each light scores as it is found, and a mistake takes back what its round has brought.
+    const points = scoreParams.peek().hasScoreImprovements ? 0 : session.rules.points;
+    if (outcome === 'wrong') {
+      this.wrongCell.value = cell;
+      session.addScore(-points * tapped.length);
+      void session.answer(false, { roundData: level });
+      return;
+    }
+    this.tapped.value = [...tapped, cell];
+    if (outcome === 'solved') {
+      const celebration = session.roundScope.wait(celebrationTime);
+      void session.answer(true, { roundData: level, celebration });
+      return;
+    }
+    session.addScore(points);
+    session.playSound('correct');
+  }
+
+  private async show(cells: readonly number[]): Promise<void> {
+    const { session, level } = this;
+    const { roundScope } = session;
+    const goesOutAtOnce = gameUIConfig.peek().chasingFireflies.wingShutterLayout === 'v2';
+    this.isShowing.value = true;
+    this.stirs.value++;
+    session.playSound('wing');
+    await roundScope.wait(restBeforeLights);
+    for (const cell of cells) {
+      await roundScope.wait(Math.trunc(level.wingSpeed * lightTime));
+      this.lit.value = [...this.lit.peek(), cell];
+      session.playSound('lightUp');
+      if (!goesOutAtOnce) continue;
+      await roundScope.wait(Math.trunc(level.wingSpeed * shutterTime));
+      this.lit.value = [];
+    }
+    await roundScope.wait(restAfterLights);
+    this.lit.value = [];
+    this.isShowing.value = false;
+  }
+}

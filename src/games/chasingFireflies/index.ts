@@ -1,0 +1,27 @@
+import { t } from '../../data/texts';
+import { defineGame } from '../session/definition';
+import { Board, ShowAgain } from './board';
+import { ChasingFirefliesRound } from './controller';
+import type { FirefliesLevel } from './level';
+
+export default defineGame<FirefliesLevel, ChasingFirefliesRound>({
+  game: 'chasingFireflies',
+  createRound: (session, level) => new ChasingFirefliesRound(session, level),
+  Board,
+  Tools: ShowAgain,
+  prompt(round) {
+    if (round.isShowing.value) return t('chasingFirefliesPrompt1');
+    if (round.hasFailed) return t('chasingFirefliesPrompt4');
+    return round.hasTapped
+      ? t('chasingFirefliesPrompt3', { count: round.lightsLeft.value })
+      : t('chasingFirefliesPrompt2');
+  },
+  *tutorial(round) {
+    yield { say: t('chasingFirefliesPrompt1'), until: () => !round.isShowing.value };
+    yield { say: t('chasingFirefliesPrompt2'), wait: 300 };
+    for (const cell of round.level.filledTiles) {
+      yield { point: `chasingFirefliesCell${cell}`, glide: 500, tap: () => round.tap(cell), wait: 300 };
+    }
+    yield { wait: 400 };
+  },
+});

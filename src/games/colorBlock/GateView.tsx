@@ -1,0 +1,39 @@
+import type { ReadonlySignal } from '@preact/signals';
+import type { CSSProperties } from 'preact';
+import { Chevron } from './Chevron';
+import { blockColorRgb } from './colours';
+import type { GateLook } from './controller';
+import css from './GateView.module.css';
+import type { Direction } from './gates';
+
+interface Props {
+  look: ReadonlySignal<GateLook>;
+  side: Direction;
+  row: number;
+  col: number;
+  name: string;
+}
+
+/** Shows the colour that it takes, and inside of it the one that comes next. Each block that leaves makes it burst. */
+export function GateView({ look, side, row, col, name }: Props) {
+  const { colours, former, uses } = look.value;
+  const [shown = former, next] = colours;
+  const strip = (colour: number) => ({ '--colour': blockColorRgb(colour) }) as CSSProperties;
+  return (
+    <span
+      class={css.gate}
+      style={{ '--row': row, '--col': col } as CSSProperties}
+      data-side={side}
+      data-colours={colours.join(' ')}
+      data-key={name}
+      data-testid={name}
+    >
+      {uses > 0 && <span key={`burst${uses}`} class={css.burst} style={strip(former)} />}
+      <span key={uses} class={css.strip} style={strip(former)} data-used={uses > 0}>
+        {shown !== former && <span class={css.change} style={strip(shown)} />}
+        {next !== undefined && <span class={css.next} style={strip(next)} />}
+        <Chevron class={css.arrow} />
+      </span>
+    </span>
+  );
+}

@@ -1,0 +1,102 @@
+import type { CSSProperties } from 'preact';
+import { useEffect, useRef } from 'preact/hooks';
+import { formatNumber, t } from '../../data/texts';
+import { type Place, usePointer } from '../kit/pointer';
+import { Chevron } from './Chevron';
+import { blockColorName, blockColorRgb } from './colours';
+import type { ColorBlockRound } from './controller';
+import { type Direction, gateNumber } from './gates';
+import css from './PieceView.module.css';
+import { type Block, directionsOf, swipeDirection } from './rules';
+
+interface Props {
+  round: ColorBlockRound;
+  block: Block;
+  index: number;
+}
+
+const arrowKeys: Readonly<Record<string, Direction>> = {
+  ArrowUp: 'up',
+  ArrowDown: 'down',
+  ArrowLeft: 'left',
+  ArrowRight: 'right',
+};
+
+export function PieceView({ round, block, index }: Props) {
+  const { row, col, time, state, direction } = round.pieces[index]!.value;
+  const start = useRef<Place>();
+  const ref = usePointer<HTMLButtonElement>({
+    accepts: () => round.acceptsMove(index),
+    start: place => {
+      start.current = place;
+    },
+    move: ({ x, y }) => {
+      const from = start.current;
+      const way = from && swipeDirection(block, x - from.x, y - from.y);
+      if (!way) return;
+      // A stroke moves a block once, however long it goes on.
+      start.current = undefined;
+      round.move(index, way);
+    },
+    end: () => {},
+    tap: () => round.touch(index),
+  });
+  useEffect(() => {
+    if (state === 'leaving' && document.activeElement === ref.current) focusNext(ref.current!);
+  }, [state]);
+
+  if (state === 'gone') return null;
+  const style = {
+    '--row': row,
+    '--col': col,
+    '--time': `${time}ms`,
+    '--length': block.indexes.length,
+    '--colour': blockColorRgb(block.type),
+    '--delay': `${index * 20}ms`,
+  } as CSSProperties;
+  return (
+    <button
+      ref={ref}
+      type="button"
+      class={css.piece}
+      style={style}
+      data-alignment={block.alignment}
+      data-state={state}
+      data-direction={direction}
+      data-key={`colorBlockPiece${index}`}
+      data-testid={`colorBlockPiece${index}`}
+      aria-label={labelOf(round, block)}
+      onKeyDown={event => {
+        const way = arrowKeys[event.key];
+        if (!way) return;
+        event.preventDefault();
+        if (directionsOf(block).includes(way)) round.move(index, way);
+      }}
+    >
+      <span class={css.body}>
+        <Chevron class={css.back} />
+        <Chevron />
+      </span>
+    </button>
+  );
+}
+
+/** Who plays with the keyboard goes on with a block that is still there. */
+function focusNext(piece: HTMLElement): void {
+  const others = piece.parentElement!.querySelectorAll<HTMLElement>('button:not([data-state="leaving"])');
+  others[0]?.focus();
+}
+
+/** Tells what the eye sees: the block, its line and the gates at both ends. */
+function labelOf({ level, gates }: ColorBlockRound, block: Block): string {
+  const [first, last] = directionsOf(block).map(direction => {
+    const { colours } = gates[gateNumber(level, block.indexes[0]!, direction)]!.value;
+    return colours.map(blockColorName).join(' + ');
+  });
+  return t(block.alignment === 'horizontal' ? 'colorBlockRowPiece' : 'colorBlockColumnPiece', {
+    color: blockColorName(block.type),
+    line: formatNumber(block.lineIndex + 1),
+    first: first!,
+    last: last!,
+  });
+}

@@ -1,0 +1,203 @@
+import { type Signal, signal } from '@preact/signals';
+import { vibrate } from '../../ui/sound/vibrate';
+import { Particles } from '../kit/particles';
+import type { GameController } from '../session/GameController';
+import { blockColorRgb } from './colours';
+import type { Direction } from './gates';
+import type { ColorBlockLevel } from './level';
+import { type BoardState, directionsOf, isSolved, slide } from './rules';
+import { type WaveCell, winWave } from './wave';
+
+export interface PieceLook {
+  /** Its first cell; beyond the edge while it leaves. */
+  readonly row: number;
+  readonly col: number;
+  /** Milliseconds that the way there takes. */
+  readonly time: number;
+  readonly state: 'still' | 'moving' | 'stuck' | 'leaving' | 'gone';
+  /** The way it was sent last. */
+  readonly direction: Direction;
+}
+
+export interface GateLook {
+  readonly colours: readonly number[];
+  /** The colour that it showed before it was used last. */
+  readonly former: number;
+  /** How many blocks have gone through. */
+  readonly uses: number;
+}
+
+/** How far the sparks may fly around the cells, in cells. The board's style knows it too. */
+const sparkMargin = 1;
+const exitTime = 400;
+const nudgeTime = 200;
+const pauseBetweenMoves = 50;
+const mostWaiting = 2;
+const ringDelay = 50;
+const waveTime = 1500;
+
+const ways: Record<Direction, readonly [x: number, y: number]> = {
+  up: [0, -1],
+  down: [0, 1],
+  left: [-1, 0],
+  right: [1, 0],
+};
+
+/** The blocks on their board. The rules are a step ahead: a block that moves already stands where it will stop. */
+export class ColorBlockRound {
+  readonly pieces: readonly Signal<PieceLook>[];
+  readonly gates: readonly Signal<GateLook>[];
+  readonly wave = signal<readonly WaveCell[] | undefined>(undefined);
+  readonly sparks: Particles;
+
+  private state: BoardState;
+  /** The moves that wait for a block's running one. Blocks that rest have no entry. */
+  private readonly waiting = new Map<number, Direction[]>();
+  private readonly timeOfStep: number;
+
+  constructor(
+    private readonly session: GameController,
+    readonly level: ColorBlockLevel,
+  ) {
+    const { rows, cols, blocks, gates } = level;
+    this.state = level;
+    this.timeOfStep = stepTime(rows, cols);
+    this.sparks = new Particles(session.roundScope);
+    this.gates = gates.map(colours => signal({ colours, former: colours[0]!, uses: 0 }));
+    this.pieces = blocks.map(({ indexes: [first = 0], correctDirection: direction }) =>
+      signal({ row: Math.floor(first / cols), col: first % cols, time: 0, state: 'still', direction }),
+    );
+    session.playSound('appear');
+  }
+
+  acceptsMove(index: number): boolean {
+    return this.session.acceptsMoves && this.state.blocks[index]!.indexes.length > 0;
+  }
+
+  /** A block that can leave at once, for the demonstration. */
+  findWayOut(): { index: number; direction: Direction; gate: number } | undefined {
+    for (const [index, { correctDirection: direction }] of this.state.blocks.entries()) {
+      const gate = slide(this.state, index, direction)?.gate;
+      if (gate !== undefined) return { index, direction, gate };
+    }
+    return undefined;
+  }
+
+  /** Sends a block on its way. While it moves, two more moves can wait; a further one takes the older one's place. */
+  move(index: number, direction: Direction): void {
+    if (!this.acceptsMove(index)) return;
+    const waiting = this.waiting.get(index);
+    if (!waiting) {
+      void this.run(index, direction);
+      return;
+    }
+    if (waiting.length === mostWaiting) waiting.shift();
+    waiting.push(direction);
+  }
+
+  /** A mere touch shows which way a block can go. */
+  touch(index: number): void {
+    if (this.acceptsMove(index) && !this.waiting.has(index))
+      void this.nudge(index, directionsOf(this.level.blocks[index]!)[1]);
+  }
+
+  private async run(index: number, direction: Direction): Promise<void> {
+    const waiting: Direction[] = [];
+    this.waiting.set(index, waiting);
+    await this.play(index, direction);
+    while (waiting.length > 0) {
+      await this.session.roundScope.wait(pauseBetweenMoves);
+      await this.play(index, waiting.shift()!);
+    }
+    this.waiting.delete(index);
+  }
+
+  private async play(index: number, direction: Direction): Promise<void> {
+    if (!this.acceptsMove(index)) return;
+    const result = slide(this.state, index, direction);
+    if (!result) {
+      await this.nudge(index, direction);
+      return;
+    }
+    this.state = result.state;
+    const time = Math.floor(result.steps * this.timeOfStep);
+    // Counts at once, so that a last block on its way is not overtaken by the clock.
+    if (result.gate !== undefined) this.countExit(time);
+    vibrate('light');
+    await this.travel(index, direction, result.steps, time, 'moving');
+    if (result.gate === undefined) this.change(index, { state: 'still' });
+    else await this.leave(index, direction, result.gate);
+  }
+
+  private countExit(slideTime: number): void {
+    this.session.addScore(this.session.rules.points);
+    if (isSolved(this.state)) this.session.complete({}, this.celebrate(slideTime + exitTime));
+  }
+
+  private async leave(index: number, direction: Direction, gate: number): Promise<void> {
+    const { indexes, type } = this.level.blocks[index]!;
+    const { colours, uses } = this.gates[gate]!.peek();
+    this.gates[gate]!.value = { colours: this.state.gates[gate]!, former: colours[0]!, uses: uses + 1 };
+    this.session.playSound('disappear');
+    vibrate('medium');
+    this.burst(this.pieces[index]!.peek(), direction, indexes.length, blockColorRgb(type));
+    await this.travel(index, direction, indexes.length, exitTime, 'leaving');
+    this.change(index, { state: 'gone' });
+  }
+
+  /** Sparks fly from the gate that a block stands at. */
+  private burst({ row, col }: PieceLook, direction: Direction, length: number, colour: string): void {
+    const [dx, dy] = ways[direction];
+    const toGate = (way: number) => (way > 0 ? length - 1 : 0) + way * 0.8;
+    this.sparks.burst({
+      x: (sparkMargin + col + 0.5 + toGate(dx)) / (this.level.cols + 2 * sparkMargin),
+      y: (sparkMargin + row + 0.5 + toGate(dy)) / (this.level.rows + 2 * sparkMargin),
+      colours: [colour, colour, '#fff'],
+      count: 22,
+      speed: 210,
+    });
+  }
+
+  private async nudge(index: number, direction: Direction): Promise<void> {
+    vibrate('soft');
+    this.change(index, { state: 'stuck', direction });
+    await this.session.roundScope.wait(nudgeTime);
+    this.change(index, { state: 'still' });
+  }
+
+  private travel(
+    index: number,
+    direction: Direction,
+    steps: number,
+    time: number,
+    state: PieceLook['state'],
+  ): Promise<void> {
+    const { row, col } = this.pieces[index]!.peek();
+    const [dx, dy] = ways[direction];
+    this.change(index, { row: row + dy * steps, col: col + dx * steps, time, state, direction });
+    return this.session.roundScope.wait(time);
+  }
+
+  private change(index: number, changes: Partial<PieceLook>): void {
+    const piece = this.pieces[index]!;
+    piece.value = { ...piece.peek(), ...changes };
+  }
+
+  private async celebrate(lastExitTime: number): Promise<void> {
+    const { roundScope } = this.session;
+    await roundScope.wait(lastExitTime);
+    const wave = winWave(this.state);
+    this.wave.value = wave;
+    this.session.playSound('done');
+    vibrate('success');
+    const rings = 1 + Math.max(...wave.map(({ ring }) => ring));
+    roundScope.after(rings * ringDelay, () => this.session.playSound('colorPop'));
+    await roundScope.wait(waveTime);
+  }
+}
+
+/** On a board of many small cells, a block takes less time for each of them. */
+function stepTime(rows: number, cols: number): number {
+  const [largestCell, width, height] = [64, 298, 448];
+  return 130 * Math.min(1, width / cols / largestCell, height / rows / largestCell);
+}

@@ -1,0 +1,19 @@
+import { defineGame } from '../session/definition';
+import { Board } from './board';
+import { ColorBlockRound } from './controller';
+import type { ColorBlockLevel } from './level';
+
+export default defineGame<ColorBlockLevel, ColorBlockRound>({
+  game: 'colorBlock',
+  createRound: (session, level) => new ColorBlockRound(session, level),
+  Board,
+  *tutorial(round) {
+    const way = round.findWayOut();
+    if (!way) return;
+    const { index, direction, gate } = way;
+    yield { wait: 700 };
+    yield { point: `colorBlockPiece${index}`, wait: 300 };
+    yield { act: () => round.move(index, direction) };
+    yield { point: `colorBlockGate${gate}`, glide: 450, wait: 1500 };
+  },
+});

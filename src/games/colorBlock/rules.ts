@@ -1,0 +1,101 @@
+import { type BoardSize, type Direction, gateNumber } from './gates';
+
+/** One cell wide, one or more long. It moves only along its length. */
+export interface Block {
+  /** Index of its colour. */
+  readonly type: number;
+  readonly alignment: 'horizontal' | 'vertical';
+  /** The way out that the level was made with. */
+  readonly correctDirection: Direction;
+  /** The row of a horizontal block, the column of a vertical one. */
+  readonly lineIndex: number;
+  /** Its cells, counted row by row and ascending; none once it has left. */
+  readonly indexes: readonly number[];
+}
+
+export interface BoardState extends BoardSize {
+  readonly blocks: readonly Block[];
+  /** The colours that each gate lets through, clockwise from the top left corner. The first one is shown. */
+  readonly gates: readonly (readonly number[])[];
+}
+
+export interface Slide {
+  readonly state: BoardState;
+  /** Cells moved on the board. */
+  readonly steps: number;
+  /** The gate that it left through. */
+  readonly gate?: number;
+}
+
+export const directionsOf = ({ alignment }: Block): readonly [Direction, Direction] =>
+  alignment === 'horizontal' ? ['left', 'right'] : ['up', 'down'];
+
+export const stepOf = ({ cols }: BoardSize, direction: Direction): number =>
+  ({ up: -cols, down: cols, left: -1, right: 1 })[direction];
+
+/** The cells between a block and the edge, nearest first. */
+export function laneOf(size: BoardSize, { indexes }: Block, direction: Direction): number[] {
+  const step = stepOf(size, direction);
+  const leading = step > 0 ? indexes.at(-1)! : indexes[0]!;
+  const row = Math.floor(leading / size.cols);
+  const col = leading % size.cols;
+  const length = { up: row, down: size.rows - 1 - row, left: col, right: size.cols - 1 - col }[direction];
+  return Array.from({ length }, (_, i) => leading + (i + 1) * step);
+}
+
+/**
+ * A block slides as far as the way is free. It leaves when the whole way is free and the gate at its end takes its
+ * colour. Nothing comes back if it can't move.
+ */
+export function slide(state: BoardState, index: number, direction: Direction): Slide | undefined {
+  const block = state.blocks[index]!;
+  if (block.indexes.length === 0 || !directionsOf(block).includes(direction)) return undefined;
+  const lane = laneOf(state, block, direction);
+  const occupied = new Set(state.blocks.flatMap(({ indexes }) => indexes));
+  const blocked = lane.findIndex(cell => occupied.has(cell));
+  const steps = blocked < 0 ? lane.length : blocked;
+  if (steps === 0) return undefined;
+
+  const gate = gateNumber(state, block.indexes[0]!, direction);
+  if (steps === lane.length && state.gates[gate]!.includes(block.type)) {
+    return {
+      steps,
+      gate,
+      state: { ...withBlock(state, index, []), gates: useGate(state.gates, gate, block) },
+    };
+  }
+  const shift = steps * stepOf(state, direction);
+  return {
+    steps,
+    state: withBlock(
+      state,
+      index,
+      block.indexes.map(cell => cell + shift),
+    ),
+  };
+}
+
+const withBlock = (state: BoardState, index: number, indexes: readonly number[]): BoardState => ({
+  ...state,
+  blocks: state.blocks.map((block, i) => (i === index ? { ...block, indexes } : block)),
+});
+
+/** A gate of several colours gives up the one that was used; the last one stays. */
+const useGate = (gates: BoardState['gates'], gate: number, { type }: Block): BoardState['gates'] =>
+  gates.map((colours, i) =>
+    i === gate && colours.length > 1 ? colours.filter(colour => colour !== type) : colours,
+  );
+
+export const isSolved = ({ blocks }: BoardState): boolean =>
+  blocks.every(({ indexes }) => indexes.length === 0);
+
+/** Fingers tremble: a way shorter than this is no swipe. */
+const shortestSwipe = 10;
+
+/** Where a finger sends a block, once its way along the block is long and straight enough. */
+export function swipeDirection(block: Block, dx: number, dy: number): Direction | undefined {
+  const [along, across] = block.alignment === 'horizontal' ? [dx, dy] : [dy, dx];
+  if (Math.abs(along) <= Math.max(shortestSwipe, Math.abs(across))) return undefined;
+  const [back, forth] = directionsOf(block);
+  return along < 0 ? back : forth;
+}

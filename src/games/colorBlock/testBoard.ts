@@ -1,0 +1,33 @@
+import type { Direction } from './gates';
+import { type BoardSize, gatesOf } from './gates';
+import type { Block, BoardState } from './rules';
+
+type Exits = Readonly<Record<string, Direction>>;
+
+/**
+ * A board as a drawing: a digit is the colour of a block's cell, a dot is free. Neighbours of one colour are one block.
+ * `exits` gives the way out by colour; at its end stands the only gate of that colour.
+ */
+export function drawBoard(drawing: string, exits: Exits): BoardState {
+  const lines = drawing.trim().split(/\s+/);
+  const size: BoardSize = { rows: lines.length, cols: lines[0]!.length };
+  const cells = [...lines.join('')];
+  const blocks = Object.entries(exits).map(([type, correctDirection]): Block => {
+    const indexes = cells.flatMap((cell, index) => (cell === type ? [index] : []));
+    const isHorizontal = correctDirection === 'left' || correctDirection === 'right';
+    const first = indexes[0]!;
+    return {
+      type: Number(type),
+      alignment: isHorizontal ? 'horizontal' : 'vertical',
+      correctDirection,
+      lineIndex: isHorizontal ? Math.floor(first / size.cols) : first % size.cols,
+      indexes,
+    };
+  });
+  const gates = gatesOf(size).map(({ exit, line }) =>
+    blocks
+      .filter(({ correctDirection, indexes }) => correctDirection === exit && line.includes(indexes[0]!))
+      .map(({ type }) => type),
+  );
+  return { ...size, blocks, gates };
+}

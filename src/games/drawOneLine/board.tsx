@@ -1,0 +1,102 @@
+import { computed } from '@preact/signals';
+import { useId, useMemo } from 'preact/hooks';
+import { gameUIConfig } from '../../config/levels';
+import { t } from '../../data/texts';
+import { ParticleLayer } from '../kit/ParticleLayer';
+import { type Place, usePointer } from '../kit/pointer';
+import css from './board.module.css';
+import { ColouredPicture } from './colouredPicture';
+import type { DrawOneLineRound } from './controller';
+import { canvas } from './outline';
+
+const onCanvas = ({ x, y, width, height }: Place) => ({
+  x: (x / width) * canvas.width,
+  y: (y / height) * canvas.height,
+});
+
+/** The stroke so far: whole edges in one path, and the drawn part of the last one as a dash on its own. */
+function useStroke({ stroke, edges }: DrawOneLineRound) {
+  return useMemo(() => {
+    const whole = computed(() =>
+      stroke.value
+        .slice(0, -1)
+        .map(({ edge }) => edges[edge]!.path)
+        .join(''),
+    );
+    const leg = computed(() => stroke.value.at(-1));
+    const edge = computed(() => (leg.value ? edges[leg.value.edge] : undefined));
+    const length = computed(() => (edge.value?.points.length ?? 2) - 1);
+    const drawn = computed(() => (leg.value?.drawn ?? 1) - 1);
+    return {
+      whole,
+      last: computed(() => edge.value?.path ?? ''),
+      length,
+      dash: computed(() => `${drawn.value} ${length.value + 1}`),
+      offset: computed(() => (leg.value?.forward === false ? drawn.value - length.value : 0)),
+    };
+  }, [stroke]);
+}
+
+function StrokeLine({ round, id }: { round: DrawOneLineRound; id: string }) {
+  const { whole, last, length, dash, offset } = useStroke(round);
+  return (
+    <g id={id}>
+      <path d={whole} />
+      <path d={last} pathLength={length} stroke-dasharray={dash} stroke-dashoffset={offset} />
+    </g>
+  );
+}
+
+export function Board({ round }: { round: DrawOneLineRound }) {
+  const area = usePointer<HTMLDivElement>({
+    accepts: () => round.acceptsMoves,
+    start: place => round.touch(onCanvas(place)),
+    move: place => round.move(onCanvas(place)),
+    end: () => round.lift(),
+    tap: () => round.cancel(),
+    cancel: () => round.cancel(),
+  });
+  const isWood = gameUIConfig.value.drawOneLine.theme === 'v2';
+  const look = round.look.value;
+  const stroke = useId();
+  const tipX = useMemo(() => computed(() => round.tip.value?.x ?? 0), [round]);
+  const tipY = useMemo(() => computed(() => round.tip.value?.y ?? 0), [round]);
+  return (
+    <div class={css.slot}>
+      <div
+        ref={area}
+        role="img"
+        aria-label={t('drawOneLineTutorialText')}
+        class={css.board}
+        data-look={look}
+        data-theme={isWood ? 'wood' : undefined}
+        data-key="drawOneLineBoard"
+        data-testid="drawOneLineBoard"
+      >
+        <svg class={css.lines} viewBox={`0 0 ${canvas.width} ${canvas.height}`} aria-hidden="true">
+          <path class={css.outline} d={round.edges.map(({ path }) => path).join('')} />
+          <g class={css.stroke}>
+            <use href={`#${stroke}`} class={css.halo} />
+            <use href={`#${stroke}`} class={css.glow} />
+            <StrokeLine round={round} id={stroke} />
+            <use href={`#${stroke}`} class={css.light} />
+          </g>
+          <circle
+            class={css.tip}
+            cx={tipX}
+            cy={tipY}
+            r="5"
+            data-shown={round.hasStroke.value}
+            data-key="drawOneLineTip"
+          />
+        </svg>
+        <ParticleLayer particles={round.sparks} />
+        {look === 'done' && (
+          <div class={css.picture} data-testid="drawOneLinePicture">
+            <ColouredPicture paint={round.picture.paint} />
+          </div>
+        )}
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,170 @@
+import { computed, signal } from '@preact/signals';
+import { logAnalyticsEvent } from '../../platform/events';
+import { DrawingSound } from '../../ui/sound/drawingSound';
+import { vibrate } from '../../ui/sound/vibrate';
+import { Particles } from '../kit/particles';
+import type { GameController } from '../session/GameController';
+import type { DrawOneLineLevel } from './level';
+import { canvas, distance, joinEdges, type Point, readOutline } from './outline';
+import { follow, isComplete, jointsOf, nearestEdge, type Stroke, tipOf } from './rules';
+import { findTour, type Step, strokeAlong } from './tour';
+
+const sparkColours = ['#fef126'];
+const mostSparks = 120;
+const sparkGap = 8;
+/** How long a wrong stroke is seen before the picture is blank again. */
+const mistakeTime = 500;
+/** The coloured picture fades in, then there is time to look at it. */
+const revealTime = 300 + 800;
+
+/** One picture, traced in one stroke. */
+export class DrawOneLineRound {
+  readonly edges;
+  readonly stroke = signal<Stroke>([]);
+  readonly look = signal<'open' | 'wrong' | 'done'>('open');
+  readonly tip = computed(() => tipOf(this.edges, this.stroke.value));
+  readonly hasStroke = computed(() => this.stroke.value.length > 0);
+  readonly sparks: Particles;
+
+  private readonly sound: DrawingSound;
+  private solution: Step[] | undefined;
+  private finger: Point | undefined;
+  private firstEdge = 0;
+  private lastSpark: Point | undefined;
+
+  constructor(
+    private readonly session: GameController,
+    readonly picture: DrawOneLineLevel,
+  ) {
+    this.edges = joinEdges(readOutline(picture.outline));
+    this.sparks = new Particles(session.roundScope);
+    this.sound = new DrawingSound(session.game, session.roundScope);
+  }
+
+  get acceptsMoves(): boolean {
+    return this.session.acceptsMoves && this.look.peek() === 'open';
+  }
+
+  /** How many points the whole picture has. */
+  get length(): number {
+    return this.edges.reduce((sum, { points }) => sum + points.length, 0);
+  }
+
+  /** The first part of a stroke that draws it all. Only to look at: it wins nothing. */
+  showSolution(length: number): void {
+    this.solution ??= findTour(this.edges);
+    this.stroke.value = strokeAlong(this.edges, this.solution, length);
+  }
+
+  touch(finger: Point): void {
+    this.finger = finger;
+    this.firstEdge = nearestEdge(this.edges, finger);
+    this.lastSpark = undefined;
+    vibrate('light');
+    this.sound.start(finger.x, finger.y);
+    this.twinkle();
+  }
+
+  move(finger: Point): void {
+    if (!this.finger || !this.acceptsMoves) return;
+    const before = this.stroke.peek();
+    const stroke = follow(this.edges, before, this.firstEdge, this.finger, finger);
+    this.finger = finger;
+    this.stroke.value = stroke;
+    this.sound.move(finger.x, finger.y, this.tip.peek() !== tipOf(this.edges, before));
+    if (this.reachesNewJoint(before)) vibrate('soft');
+    if (isComplete(this.edges, stroke)) this.win();
+    else this.leaveSparks();
+  }
+
+  lift(): void {
+    this.rest();
+    if (this.look.peek() === 'open' && this.stroke.peek().length > 0) void this.fail();
+  }
+
+  /** The stroke was broken off, but not by the player: it is no mistake. */
+  cancel(): void {
+    this.rest();
+    if (this.look.peek() === 'open') this.stroke.value = [];
+  }
+
+  private get colours(): string[] {
+    return [...new Set(this.picture.paint.flatMap(layer => ('border' in layer ? layer.colour : [])))];
+  }
+
+  private rest(): void {
+    this.finger = undefined;
+    this.sound.end();
+  }
+
+  private reachesNewJoint(before: Stroke): boolean {
+    const stroke = this.stroke.peek();
+    if (stroke.length <= before.length) return false;
+    const joints = jointsOf(this.edges, stroke);
+    const last = joints.at(-1);
+    return !!last && joints.findIndex(({ x, y }) => x === last.x && y === last.y) === joints.length - 1;
+  }
+
+  private win(): void {
+    this.rest();
+    this.sparks.clear();
+    this.look.value = 'done';
+    this.session.addScore(this.session.rules.points);
+    this.session.playSound('done');
+    vibrate('success');
+    this.sparks.burst({
+      x: 0.5,
+      y: 0.5,
+      colours: this.colours,
+      count: 60,
+      speed: 420,
+      gravity: 260,
+      size: 7,
+      lifeMs: 1000,
+    });
+    this.session.complete({}, this.session.roundScope.wait(revealTime));
+  }
+
+  private async fail(): Promise<void> {
+    const { session } = this;
+    this.look.value = 'wrong';
+    this.sparks.clear();
+    session.playSound('wrong');
+    vibrate('error');
+    logAnalyticsEvent('draw_mistake', { level: String(session.levelIndex + 1) });
+    await session.roundScope.wait(mistakeTime);
+    this.stroke.value = [];
+    this.look.value = 'open';
+  }
+
+  private leaveSparks(): void {
+    const tip = this.tip.peek();
+    if (!tip || (this.lastSpark && distance(tip, this.lastSpark) < sparkGap)) return;
+    this.lastSpark = tip;
+    this.spark(tip);
+    if (Math.random() < 0.25) this.spark(tip);
+  }
+
+  private spark({ x, y }: Point): void {
+    if (this.sparks.count >= mostSparks) return;
+    this.sparks.burst({
+      x: x / canvas.width,
+      y: y / canvas.height,
+      colours: sparkColours,
+      count: 1,
+      speed: 80,
+      gravity: 0,
+      size: 2.8,
+      lifeMs: 1250,
+    });
+  }
+
+  /** While the finger is down, the tip sparkles even if it rests. */
+  private twinkle(): void {
+    this.session.roundScope.frames(elapsed => {
+      const tip = this.tip.peek();
+      if (tip && this.finger && Math.random() < elapsed / 48) this.spark(tip);
+      return this.finger !== undefined;
+    });
+  }
+}

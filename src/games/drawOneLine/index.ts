@@ -1,0 +1,34 @@
+import { playedLevelsOfGame } from '../../data/levelStatus';
+import { levelCounts } from '../levelCounts';
+import { defineGame } from '../session/definition';
+import { Board } from './board';
+import { DrawOneLineRound } from './controller';
+import type { DrawOneLineLevel } from './level';
+
+/** The hand draws this many units more with each frame. */
+const pace = 9;
+const frameTime = 16;
+
+export default defineGame<DrawOneLineLevel, DrawOneLineRound>({
+  game: 'drawOneLine',
+  createRound: (session, picture) => new DrawOneLineRound(session, picture),
+  Board,
+  *tutorial(round) {
+    const { length } = round;
+    try {
+      yield { act: () => round.showSolution(1), wait: 320 };
+      yield { point: 'drawOneLineTip', wait: 160 };
+      for (let drawn = 1; drawn < length; drawn += pace) {
+        yield { act: () => round.showSolution(drawn), point: 'drawOneLineTip', glide: frameTime };
+      }
+      yield { act: () => round.showSolution(length), wait: 640 };
+    } finally {
+      round.showSolution(0);
+    }
+  },
+  /** Who has drawn every picture gets them again, in any order. */
+  seed: level =>
+    playedLevelsOfGame('drawOneLine').length < levelCounts.drawOneLine
+      ? level
+      : Math.floor(Math.random() * 2 ** 32),
+});

@@ -1,0 +1,27 @@
+import type { LevelRequest } from '../levels/request';
+import type { PictureData } from './picture';
+import pictures from './pictures.json';
+
+export interface DrawOneLineLevel extends PictureData {
+  name: string;
+}
+
+/** The pictures in the order in which they come: a configured list of known ones, else one of the two built in. */
+export function orderOf({ levels, levelOrder }: LevelRequest['tuning']): readonly string[] {
+  const listed = Array.isArray(levels) ? levels.filter(name => pictures.v1.includes(name)) : [];
+  if (listed.length > 0) return listed;
+  return (levelOrder ?? 'v1') === 'v1' ? pictures.v1 : pictures.v2;
+}
+
+/** Each level has its own picture; on the last one, which is played again and again, the seed chooses. */
+export function pictureOf({ level, seed, tuning }: LevelRequest): string {
+  const order = orderOf(tuning);
+  return order[(level + 1 < order.length ? level : seed) % order.length]!;
+}
+
+export async function buildLevel(request: LevelRequest): Promise<DrawOneLineLevel> {
+  const name = pictureOf(request);
+  const response = await fetch(`${import.meta.env.BASE_URL}assets/data/drawOneLine/${name}.json`);
+  if (!response.ok) throw new Error(`no picture ${name}: ${response.status}`);
+  return { name, ...((await response.json()) as PictureData) };
+}

@@ -1,0 +1,81 @@
+import { useSignal } from '@preact/signals';
+import { useEffect } from 'preact/hooks';
+import { rewardedAdReady, showsAds } from '../../ads/ads';
+import { type TextKey, t } from '../../data/texts';
+import { Icon, type IconName } from '../../ui/art/icons/Icon';
+import { logExtraLifeAdClick, logTryAgainClicked } from '../session/events';
+import type { GameController } from '../session/GameController';
+import type { Play } from '../session/play';
+import { requestGameReward } from '../session/reward';
+import { EndButton, EndCard } from './EndCard';
+import css from './FailurePanel.module.css';
+
+interface Props {
+  play: Play;
+  session: GameController;
+}
+
+/** A level that was lost: what happened, then the ways back into the game. */
+export function FailurePanel({ play, session }: Props) {
+  const isCardShown = useSignal(false);
+  useEffect(() => {
+    session.scope.after(600, () => {
+      isCardShown.value = true;
+    });
+  }, []);
+  const [icon, title] = kindOf(session);
+  const canKeepGoing = offersExtraLife(session);
+  return (
+    <div class={css.panel} data-testid="levelFailure">
+      <span class={css.badge}>
+        <Icon name={icon} />
+      </span>
+      <div class={css.place}>
+        {isCardShown.value && (
+          <EndCard title={title}>
+            <p class={css.text}>
+              {t(canKeepGoing ? 'gameResultOutOfLivesSubtitle' : 'gameResultFailureSubtitle')}
+            </p>
+            {canKeepGoing && (
+              <EndButton
+                onClick={() => void takeExtraLife(session)}
+                trailing={showsAds() && <Icon name="continue" />}
+                testId="extraLifeButton"
+              >
+                {t('streakPageKeepGoingButtonTitle')}
+              </EndButton>
+            )}
+            <EndButton
+              quiet={canKeepGoing}
+              onClick={() => {
+                logTryAgainClicked(session);
+                play.restart();
+              }}
+              testId="tryAgainButton"
+            >
+              {t('tryAgain')}
+            </EndButton>
+          </EndCard>
+        )}
+      </div>
+    </div>
+  );
+}
+
+function kindOf({ phase, game }: GameController): [IconName, string] {
+  const title = (key: TextKey) => t(key, { count: 3 });
+  if (phase.peek() === 'timeUp') return ['timeout', title('gameResultTimeoutTitle')];
+  if (game === 'sudoku') return ['wrong', title('gameResultMistakesMadeTitle')];
+  return ['outOfLives', title('gameResultOutOfLiveTitle')];
+}
+
+function offersExtraLife({ phase, definition, extraLifeGranted }: GameController): boolean {
+  if (phase.peek() !== 'outOfLives' || !rewardedAdReady()) return false;
+  return definition.repeatsExtraLife || !extraLifeGranted.peek();
+}
+
+async function takeExtraLife(session: GameController): Promise<void> {
+  if (session.isHeld.peek()) return;
+  logExtraLifeAdClick(session);
+  if (await requestGameReward(session, 'extraLive')) session.grantExtraLife();
+}

@@ -1,0 +1,26 @@
+import { Icon } from '../../ui/art/icons/Icon';
+import type { GameController } from '../session/GameController';
+import css from './Feedback.module.css';
+
+interface Props {
+  session: GameController;
+}
+
+/** The big mark after an answer. It takes no touches and stops nothing. */
+export function StatusMark({ session }: Props) {
+  const status = session.status.value;
+  if (!status) return null;
+  return (
+    <div class={css.mark} data-status={status} data-testid={`status-${status}`} role="status">
+      <span>
+        <Icon name={status === 'correct' ? 'check' : 'close'} />
+      </span>
+    </div>
+  );
+}
+
+/** The edges of the screen light up red with every mistake. */
+export function MistakeFlash({ session }: Props) {
+  const alarm = session.alarms.value;
+  return alarm === 0 ? null : <div key={alarm} class={css.flash} data-testid="mistakeFlash" />;
+}

@@ -1,0 +1,67 @@
+import { type Signal, useSignal } from '@preact/signals';
+import type { ComponentChildren } from 'preact';
+import { useEffect } from 'preact/hooks';
+import { type GameId, gameIds } from '../../base/games';
+import { recordError } from '../../monitoring/log';
+import { type OpenPage, pop } from '../../platform/navigator';
+import { GameScene } from '../../ui/art/games/GameScene';
+import { prepareSounds } from '../../ui/sound/sound';
+import { loadGame } from '../playable';
+import { readLaunch } from '../session/launch';
+import { Play } from '../session/play';
+import css from './GamePage.module.css';
+import { LevelView } from './LevelView';
+import { LoadingFailure, Waiting } from './Loading';
+
+/** The page of every game: loads the game, then plays one attempt after the other. */
+export default function GamePage({ page }: { page: OpenPage }) {
+  const game = gameOf(page.name);
+  const play = useSignal<Play | undefined>(undefined);
+  const hasFailed = useSignal(false);
+  const load = () => {
+    hasFailed.value = false;
+    page.scope.hold(loadGame(game)).then(
+      definition => {
+        play.value = new Play(definition, readLaunch(page.args), page.scope);
+      },
+      error => {
+        recordError(error, `game ${game}`);
+        hasFailed.value = true;
+      },
+    );
+  };
+  useEffect(() => {
+    load();
+    prepareSounds(game);
+  }, []);
+  return (
+    <div class={css.page} data-game={game}>
+      <Backdrop play={play}>
+        <GameScene game={game} />
+      </Backdrop>
+      {hasFailed.value ? (
+        <LoadingFailure onRetry={load} onLeave={() => pop()} />
+      ) : (
+        <Attempt play={play} page={page} />
+      )}
+    </div>
+  );
+}
+
+/** Where a game has tools, they take the place of what stands on the ground. */
+function Backdrop({ play, children }: { play: Signal<Play | undefined>; children: ComponentChildren }) {
+  const session = play.value?.session.value;
+  const isCovered = session?.definition.Tools !== undefined && !session.isEndShown.value;
+  return <div class={`${css.backdrop} ${isCovered ? css.covered : ''}`}>{children}</div>;
+}
+
+function Attempt({ play, page }: { play: Signal<Play | undefined>; page: OpenPage }) {
+  if (!play.value) return <Waiting />;
+  const session = play.value.session.value;
+  return <LevelView key={session.levelId} play={play.value} session={session} page={page} />;
+}
+
+/** "/sudoku" and "/smoothieOnb" open the same pages. */
+function gameOf(route: string): GameId {
+  return gameIds.find(game => route === `/${game}` || route === `/${game}Onb`)!;
+}

@@ -1,0 +1,93 @@
+import { useComputed } from '@preact/signals';
+import { isRoundGame } from '../../base/games';
+import { formatNumber, localizedDigits, t } from '../../data/texts';
+import { Icon } from '../../ui/art/icons/Icon';
+import { FilledText } from '../../ui/FilledText';
+import type { GameController } from '../session/GameController';
+import css from './InfoStrip.module.css';
+import { formatTimeLeft, isTimeShort } from './time';
+
+const allLives = 3;
+
+/** Level or round, time, lives and score: those that the game has. */
+export function InfoStrip({ session }: { session: GameController }) {
+  const { rules, secondsLeft, phase } = session;
+  const isWarning = useComputed(
+    () => rules.timeLimit !== undefined && phase.value === 'playing' && isTimeShort(secondsLeft.value),
+  );
+  return (
+    <div class={css.strip} data-warning={isWarning.value || undefined}>
+      <Progress session={session} />
+      {rules.timeLimit !== undefined && <Time session={session} />}
+      {rules.lives !== undefined && <Lives session={session} />}
+      <Score session={session} />
+    </div>
+  );
+}
+
+interface Props {
+  session: GameController;
+}
+
+function Progress({ session: { game, levelIndex, roundIndex, totalRounds } }: Props) {
+  const number = (value: number) => localizedDigits(String(value));
+  return (
+    <span class={`${css.cell} ${css.words}`}>
+      {isRoundGame(game) ? (
+        <FilledText
+          text="gameHeaderRound"
+          values={{ currentRound: <b>{number(roundIndex.value + 1)}</b>, totalRounds: number(totalRounds) }}
+        />
+      ) : (
+        <FilledText text="gameHeaderLevel" values={{ level: <b>{number(levelIndex + 1)}</b> }} />
+      )}
+    </span>
+  );
+}
+
+function Time({ session: { secondsLeft } }: Props) {
+  return (
+    <span class={css.cell} role="timer" data-testid="timeLeft">
+      <b class={css.time} dir="ltr">
+        {localizedDigits(formatTimeLeft(secondsLeft.value))}
+      </b>
+    </span>
+  );
+}
+
+function Lives({ session }: Props) {
+  const lives = Math.max(0, session.lives.value);
+  return (
+    <span class={css.cell} role="img" aria-label={t('gameHeaderLives', { lives })}>
+      {Array.from({ length: allLives }, (_, i) => (
+        <Icon key={i} name={i < lives ? 'lifeFull' : 'lifeEmpty'} class={i < lives ? css.life : css.lost} />
+      ))}
+    </span>
+  );
+}
+
+function Score({ session }: Props) {
+  return (
+    <span class={`${css.cell} ${css.words}`} data-testid="score_key">
+      <FilledText text="gameHeaderScore" values={{ score: <b>{formatNumber(session.score.value)}</b> }} />
+      <ScorePop session={session} />
+    </span>
+  );
+}
+
+/** The points just won or lost, rising from the score. */
+function ScorePop({ session }: Props) {
+  const change = session.lastScoreChange.value;
+  if (!change) return null;
+  return (
+    <span
+      key={change.id}
+      class={css.pop}
+      data-gain={change.delta > 0}
+      data-testid="scorePop"
+      aria-hidden="true"
+    >
+      {localizedDigits(`${change.delta > 0 ? '+' : '−'}${Math.abs(change.delta)}`)}
+    </span>
+  );
+}

@@ -1,0 +1,104 @@
+import type { ComponentChildren } from 'preact';
+import { useEffect, useLayoutEffect, useMemo } from 'preact/hooks';
+import { type OpenPage, pop } from '../../platform/navigator';
+import { openPopups } from '../../ui/popups/stack';
+import type { GameController } from '../session/GameController';
+import type { Play } from '../session/play';
+import { showBeforeLevel } from './beforeLevel';
+import { FailurePanel } from './FailurePanel';
+import { MistakeFlash, StatusMark } from './Feedback';
+import { Header } from './Header';
+import css from './LevelView.module.css';
+import { LoadingFailure } from './Loading';
+import { PausePage } from './PausePage';
+import { PauseMenu } from './pause';
+import { ResultPanel } from './ResultPanel';
+import { Stage } from './Stage';
+import { skipLevel } from './skipLevel';
+import { TutorialHand, TutorialLights, TutorialShade } from './TutorialLayer';
+
+interface Props {
+  play: Play;
+  session: GameController;
+  page: OpenPage;
+}
+
+/** One attempt at a level. It reads no value of the session itself: each part draws its own changes. */
+export function LevelView({ play, session, page }: Props) {
+  const pause = useMemo(() => new PauseMenu(play, session), []);
+  useLayoutEffect(() => {
+    page.onBack = () => {
+      if (session.hasFailedToLoad.peek()) return false;
+      if (pause.isOpen.peek()) pause.continue();
+      else pause.open();
+      return true;
+    };
+  }, []);
+  useEffect(() => {
+    followInterruptions(session);
+    void begin(session);
+  }, []);
+  return (
+    <>
+      <TutorialShade session={session} />
+      <Level pause={pause}>
+        <Header session={session} onPause={() => pause.open()} onSkip={() => void skipLevel(play, session)} />
+        <div class={css.middle}>
+          <Stage session={session} />
+          <StatusMark session={session} />
+          <Ending play={play} session={session} />
+        </div>
+        <TutorialLights session={session} />
+        <TutorialHand session={session} />
+      </Level>
+      <MistakeFlash session={session} />
+      <Pause pause={pause} />
+    </>
+  );
+}
+
+/** Nothing of the game can be seen or reached while it is paused, so that nobody thinks ahead on the board. */
+function Level({ pause, children }: { pause: PauseMenu; children: ComponentChildren }) {
+  return (
+    <div class={css.level} inert={pause.isOpen.value}>
+      {children}
+    </div>
+  );
+}
+
+/** The board is got ready behind the popups. Its time stands still there, so nothing of it is missed. */
+async function begin(session: GameController): Promise<void> {
+  const isTold = showBeforeLevel(session);
+  await session.prepare();
+  await session.scope.hold(isTold);
+  session.begin();
+}
+
+/** The game stands still behind a popup and while nobody sees it. */
+function followInterruptions(session: GameController): void {
+  const followPage = () => (document.hidden ? session.hold('hidden') : session.release('hidden'));
+  session.scope.listen(document, 'visibilitychange', followPage);
+  followPage();
+  const followPopups = openPopups.subscribe(popups =>
+    popups.length > 0 ? session.hold('popup') : session.release('popup'),
+  );
+  session.scope.add(followPopups);
+}
+
+function Ending({ play, session }: { play: Play; session: GameController }) {
+  if (session.hasFailedToLoad.value) {
+    return <LoadingFailure onRetry={() => void retry(session)} onLeave={() => pop()} />;
+  }
+  if (!session.isEndShown.value) return null;
+  const Panel = session.phase.value === 'won' ? ResultPanel : FailurePanel;
+  return <Panel play={play} session={session} />;
+}
+
+async function retry(session: GameController): Promise<void> {
+  await session.retryLoading();
+  session.begin();
+}
+
+function Pause({ pause }: { pause: PauseMenu }) {
+  return pause.isOpen.value ? <PausePage pause={pause} /> : null;
+}

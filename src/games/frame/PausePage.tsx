@@ -1,0 +1,92 @@
+import { useLayoutEffect, useRef } from 'preact/hooks';
+import { type Difficulty, difficulties, type GameId } from '../../base/games';
+import { type TextKey, t } from '../../data/texts';
+import { logAnalyticsEvent } from '../../platform/events';
+import { isAvailable, push } from '../../platform/navigator';
+import { Icon, type IconName } from '../../ui/art/icons/Icon';
+import { FitText, useFitGroup } from '../../ui/FitText';
+import { soundSwitches } from '../../ui/sound/sound';
+import { saveSelectedDifficulty, selectedDifficultyFor } from '../session/difficulty';
+import { gameHasDifficulty } from '../session/rules';
+import { leaveGame } from './leaveGame';
+import css from './PausePage.module.css';
+import type { PauseMenu } from './pause';
+
+const difficultyNames = {
+  easy: ['gameDifficultyEasy', 'difficultyEasy'],
+  medium: ['gameDifficultyMedium', 'difficultyMedium'],
+  hard: ['gameDifficultyHard', 'difficultyHard'],
+} as const satisfies Record<Difficulty, readonly [TextKey, IconName]>;
+
+/** The menu that stands in place of the paused game. */
+export function PausePage({ pause }: { pause: PauseMenu }) {
+  const { session, page } = pause;
+  const { game, launch, phase } = session;
+  const { isSourceOnboarding } = launch;
+  const labels = useFitGroup();
+  const menu = useRef<HTMLElement>(null);
+  useLayoutEffect(() => menu.current!.focus({ preventScroll: true }), []);
+
+  const difficulty = selectedDifficultyFor(game);
+  const [difficultyName, difficultyIcon] = difficultyNames[difficulty];
+  const isSoundOn = soundSwitches.isGameOn(game);
+  const howToPlay = { game, source: 'game pause' };
+
+  const row = (id: string, icon: IconName, label: string, onClick: () => void, kind?: string) => (
+    <button
+      type="button"
+      class={css.row}
+      data-kind={kind}
+      data-testid={`pauseGameButton-${id}`}
+      onClick={onClick}
+    >
+      <FitText group={labels}>{label}</FitText>
+      <Icon name={icon} class={css.icon} />
+    </button>
+  );
+
+  return (
+    <nav ref={menu} class={css.page} tabIndex={-1} aria-label={t('gameHeaderPause')} data-testid="pausePage">
+      {row('continue', 'continue', t('gamePauseContinue'), () => pause.continue(), 'continue')}
+      {phase.value !== 'won' &&
+        !isSourceOnboarding &&
+        row('restart', 'restart', t('gamePauseRestart'), () => pause.restart())}
+      {row(
+        isSoundOn ? 'sound_on' : 'sound_off',
+        isSoundOn ? 'soundOn' : 'soundOff',
+        t('settingsSound', { status: t(isSoundOn ? 'settingsSoundOn' : 'settingsSoundOff') }),
+        () => soundSwitches.toggleGame(game, 'pause'),
+      )}
+      {gameHasDifficulty(game) &&
+        !isSourceOnboarding &&
+        row(
+          `diff_${difficulty}`,
+          difficultyIcon,
+          t('gamePauseDifficulty', { difficulty: t(difficultyName) }),
+          () => chooseNextDifficulty(game, page),
+          difficulty,
+        )}
+      {isAvailable('/howToPlay', howToPlay) &&
+        row('how_to', 'howTo', t('gamePauseHowToPlay'), () => {
+          const source = isSourceOnboarding ? 'onboarding' : 'game_pause';
+          logAnalyticsEvent('click_tutorial', { game, source }, { page });
+          void push('/howToPlay', howToPlay);
+        })}
+      {row(
+        'leave',
+        'leave',
+        t(isSourceOnboarding && !launch.isLastOnbGame ? 'todayModalNextGame' : 'gamePauseLeaveGame'),
+        () => void leaveGame(session, page),
+      )}
+    </nav>
+  );
+}
+
+/** The level on the board keeps its difficulty: going on with another one starts it anew. */
+function chooseNextDifficulty(game: GameId, page: string): void {
+  const current = difficulties.indexOf(selectedDifficultyFor(game));
+  const next = difficulties[(current + 1) % difficulties.length]!;
+  saveSelectedDifficulty(game, next);
+  const details = { page: page === 'game' ? 'pause' : page };
+  logAnalyticsEvent('difficulty_selected', { game, difficulty: next }, details);
+}

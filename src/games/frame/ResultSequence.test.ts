@@ -1,0 +1,45 @@
+import { signal } from '@preact/signals';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Scope } from '../../base/scope';
+import { HeldScope } from '../session/heldScope';
+import { ResultSequence } from './ResultSequence';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+function finishLevel(continuesAlone = true) {
+  const isHeld = signal(false);
+  const continued: (number | undefined)[] = [];
+  const scope = new HeldScope(new Scope(), isHeld);
+  const onContinue = (secondsLeft?: number) => continued.push(secondsLeft);
+  const sequence = new ResultSequence(scope, { continuesAlone, onContinue });
+  return { sequence, continued, isHeld };
+}
+
+it('goes on by itself a second after the countdown has reached 0, and stands still while the game is held', async () => {
+  const { sequence, continued, isHeld } = finishLevel();
+  await vi.advanceTimersByTimeAsync(2300 + 4000);
+  expect(sequence.countdown.value).toBe(6);
+  isHeld.value = true;
+  await vi.advanceTimersByTimeAsync(60_000);
+  isHeld.value = false;
+  await vi.advanceTimersByTimeAsync(6000);
+  expect([sequence.countdown.value, continued]).toEqual([0, []]);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(continued).toEqual([undefined]);
+});
+
+it('goes on once, however often the button is pressed, and tells what the countdown showed', async () => {
+  const { sequence, continued } = finishLevel();
+  await vi.advanceTimersByTimeAsync(2300 + 6000);
+  sequence.continue();
+  sequence.continue();
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(continued).toEqual([4]);
+});
+
+it('waits for the player where the way on leads out of the game', async () => {
+  const { continued } = finishLevel(false);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(continued).toEqual([]);
+});

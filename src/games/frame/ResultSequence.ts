@@ -1,0 +1,49 @@
+import { signal } from '@preact/signals';
+import type { Scope } from '../../base/scope';
+
+const celebration = 2300;
+const secondsToDecide = 10;
+
+/**
+ * What follows a finished level: a celebration, then the card, then, in free play, the next level by itself. The
+ * scope's time decides, so the countdown halts with the game.
+ */
+export class ResultSequence {
+  readonly isCardShown = signal(false);
+  readonly countdown = signal(secondsToDecide);
+  private hasContinued = false;
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly options: {
+      continuesAlone: boolean;
+      /** `secondsLeft` is missing where nobody pressed the button. */
+      onContinue: (secondsLeft?: number) => void;
+    },
+  ) {
+    scope.after(celebration, () => this.showCard());
+  }
+
+  /** Also for the player who taps because the celebration takes too long. */
+  showCard(): void {
+    if (this.isCardShown.peek()) return;
+    this.isCardShown.value = true;
+    if (this.options.continuesAlone) this.scope.every(1000, () => this.countDown());
+  }
+
+  /** Goes on once, however often it is asked. */
+  continue(): void {
+    this.finish(this.countdown.peek());
+  }
+
+  private countDown(): void {
+    if (this.countdown.peek() < 1) this.finish();
+    else this.countdown.value--;
+  }
+
+  private finish(secondsLeft?: number): void {
+    if (this.hasContinued) return;
+    this.hasContinued = true;
+    this.options.onContinue(secondsLeft);
+  }
+}

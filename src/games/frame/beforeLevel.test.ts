@@ -1,0 +1,39 @@
+import { afterEach, expect, it } from 'vitest';
+import { drawnPopups, openPopups, removePopup } from '../../ui/popups/stack';
+import type { GameController } from '../session/GameController';
+import { readLaunch } from '../session/launch';
+import { showBeforeLevel } from './beforeLevel';
+
+afterEach(() => drawnPopups.peek().forEach(removePopup));
+
+/** The popups that a player sees and closes before the level. */
+async function popupsBefore(game: string, levelIndex: number, launch = {}): Promise<string[]> {
+  const seen: string[] = [];
+  let isDone = false;
+  const session = { game, levelIndex, launch: readLaunch(launch) } as GameController;
+  void showBeforeLevel(session).then(() => {
+    isDone = true;
+  });
+  while (!isDone) {
+    for (const popup of openPopups.peek()) {
+      seen.push(popup.options.testId!);
+      popup.dismiss();
+    }
+    await Promise.resolve();
+  }
+  return seen;
+}
+
+it.each([
+  ['first level', 'sudoku', 0, {}, ['challengePopup']],
+  ['first level once more', 'sudoku', 0, { restarted: true }, []],
+  ['first level from the roadmap', 'sudoku', 0, { navigationSource: 'roadmap' }, []],
+  ['first level of a game without challenges', 'basicMath', 0, {}, []],
+  ['sixth level of the first start', 'sudoku', 5, { isSourceOnboarding: true }, []],
+  ['sixth level after a skip', 'sudoku', 5, { skipLevelClicked: true }, []],
+  ['fifth level', 'sudoku', 4, {}, []],
+  ['sixth level', 'sudoku', 5, {}, ['difficultyPopup']],
+  ['sixth level of another game later', 'zooQuest', 5, {}, []],
+])('%s', async (_, game, level, launch, popups) => {
+  expect(await popupsBefore(game, level, launch)).toEqual(popups);
+});

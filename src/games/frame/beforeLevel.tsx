@@ -1,0 +1,47 @@
+import { asBoolean } from '../../base/read';
+import { stored } from '../../data/store';
+import { t } from '../../data/texts';
+import { logAnalyticsEvent } from '../../platform/events';
+import { Icon } from '../../ui/art/icons/Icon';
+import { PopupContent } from '../../ui/popups/PopupContent';
+import { openPopup } from '../../ui/popups/stack';
+import type { GameController } from '../session/GameController';
+import css from './beforeLevel.module.css';
+import { offerChallenge } from './challenge';
+
+const wasDifficultyExplained = stored('userInfoBox', 'difficultyModalShown', false, asBoolean);
+const levelOfExplanation = 5;
+
+/** What the player is told before a level, one thing after the other. */
+export async function showBeforeLevel(session: GameController): Promise<void> {
+  const { isSourceOnboarding, skipLevelClicked } = session.launch;
+  if (isSourceOnboarding || skipLevelClicked) return;
+  await offerChallenge(session);
+  await explainDifficulty(session);
+}
+
+/** Once, for whichever game gets there first. */
+async function explainDifficulty({ levelIndex }: GameController): Promise<void> {
+  if (levelIndex !== levelOfExplanation || wasDifficultyExplained.peek()) return;
+  wasDifficultyExplained.set(true);
+  logAnalyticsEvent('difficulty_modal_opened');
+  await openPopup<void>(
+    close => (
+      <PopupContent
+        name="difficulty"
+        header={
+          <div class={css.header}>
+            <Icon name="difficultyEasy" class={css.easy} />
+            <Icon name="difficultyMedium" class={css.medium} />
+            <Icon name="difficultyHard" class={css.hard} />
+          </div>
+        }
+        title={t('difficultyModalTitle')}
+        text={t('difficultyModalSubtitle')}
+        primary={{ label: t('difficultyModalButtonTitle'), onClick: () => close() }}
+      />
+    ),
+    { testId: 'difficultyPopup' },
+  );
+  logAnalyticsEvent('click_close', {}, { page: 'difficultyModal' });
+}

@@ -1,0 +1,81 @@
+import { clock } from '../../base/clock';
+import { popupParams } from '../../config/app';
+import { gameLimits } from '../../config/catalogue';
+import { formatNumber, t } from '../../data/texts';
+import { logAnalyticsEvent } from '../../platform/events';
+import { currentRoute } from '../../platform/navigator';
+import { FilledText } from '../../ui/FilledText';
+import { MascotHeader } from '../../ui/popups/MascotHeader';
+import { showMascotPopup } from '../../ui/popups/mascotPopup';
+import type { GameController } from '../session/GameController';
+import css from './challenge.module.css';
+
+/** Every tenth level is one to reach in a single go: the time runs from the challenge until the player leaves the games. */
+const levelsPerStage = 10;
+const targetMinutes = 15;
+let startedAt: number | undefined;
+
+currentRoute.subscribe(route => {
+  if (route === '/tabbar') startedAt = undefined;
+});
+
+/** Before a game's first level. */
+export async function offerChallenge(session: GameController): Promise<void> {
+  if (session.levelIndex !== 0 || session.launch.restarted || !takesPart(session)) return;
+  await show(session, {
+    title: t('challengeModalStartedTitle'),
+    subtitle: t('challengeModalStartedSubtitle', { level: levelsPerStage }),
+  });
+  startedAt = clock.now();
+}
+
+/** After the tenth level, the twentieth and so on. */
+export async function reportChallenge(session: GameController): Promise<void> {
+  const reached = session.levelIndex + 1;
+  if (startedAt === undefined || reached % levelsPerStage !== 0 || !takesPart(session)) return;
+  const minutes = (clock.now() - startedAt) / 60_000;
+  await show(session, {
+    title: t('challengeModalCompletedTitle', { level: reached }),
+    subtitle: t('challengeModalCompletedSubtitle', {
+      level: reached + levelsPerStage,
+      minutes: targetMinutes,
+    }),
+    header: (
+      <MascotHeader pose="cheer">
+        <ChallengeTime minutes={minutes} />
+      </MascotHeader>
+    ),
+  });
+  startedAt = clock.now();
+}
+
+function takesPart({ game, launch }: GameController): boolean {
+  const isOnRoadmap = launch.navigationSource === 'roadmap' || launch.navigationSource === 'topButton';
+  return !isOnRoadmap && gameLimits.peek().challengeModalGames.includes(game);
+}
+
+async function show(
+  { game, levelIndex }: GameController,
+  content: Parameters<typeof showMascotPopup>[1],
+): Promise<void> {
+  const { version } = popupParams.peek();
+  const level = levelIndex + 1;
+  logAnalyticsEvent('view_popup', { game, level: String(level), version });
+  const answer = await showMascotPopup('challenge', content);
+  if (answer) logAnalyticsEvent('click_popup', { game, level, status: 'confirm', version });
+}
+
+function ChallengeTime({ minutes }: { minutes: number }) {
+  const number = (value: number) => formatNumber(value, { maximumFractionDigits: 1 });
+  return (
+    <div class={css.time}>
+      <p>
+        <FilledText
+          text="challengeModalImageTitleVimzo"
+          values={{ minutes: <b>{number(minutes)}</b>, minutesWord: t('challengeModalImageSubtitleMinutes') }}
+        />
+      </p>
+      <p class={css.goal}>{t('challengeModalImageSubtitleVimzo', { minutes: number(targetMinutes) })}</p>
+    </div>
+  );
+}

@@ -1,0 +1,78 @@
+import { signal } from '@preact/signals';
+import type { GameId } from '../../base/games';
+import { createRandom } from '../../base/random';
+import { t } from '../../data/texts';
+import { logAnalyticsEvent } from '../../platform/events';
+import { pop } from '../../platform/navigator';
+import { GameIcon } from '../../ui/art/games/GameIcon';
+import { GameItemCard } from '../../ui/GameItemCard';
+import { PopupContent } from '../../ui/popups/PopupContent';
+import { openPopup } from '../../ui/popups/stack';
+import { logGameClickAndOpen } from '../openGame';
+import { playableGames } from '../playable';
+import type { GameController } from '../session/GameController';
+import { isLaunchedFromHome } from '../session/launch';
+import { gameLevelProgressText } from '../session/progress';
+import css from './leaveGame.module.css';
+import { leaveForHome } from './onward';
+
+/** Leaves the way the player came. Who came to play freely is offered two other games first. */
+export async function leaveGame({ game, launch, scope }: GameController, page: string): Promise<void> {
+  if (launch.isSourceOnboarding) {
+    logAnalyticsEvent('click_leave', { game, source: 'onboarding' }, { page });
+    pop('left');
+    return;
+  }
+  if (!isLaunchedFromHome(launch)) {
+    logAnalyticsEvent('view_modal', { type: 'leave' });
+    const answer = await offerOtherGames(game);
+    if (answer === undefined || scope.isClosed) return;
+    if (answer !== 'leave') {
+      leaveForHome();
+      logGameClickAndOpen(answer, 'leavePopup');
+      return;
+    }
+  }
+  logAnalyticsEvent('click_leave', { game }, { page });
+  leaveForHome();
+}
+
+async function offerOtherGames(left: GameId): Promise<GameId | 'leave' | undefined> {
+  const others = playableGames.filter(game => game !== left);
+  const offered = createRandom(Math.floor(Math.random() * 2 ** 32))
+    .shuffle(others)
+    .slice(0, 2);
+  const [first] = offered;
+  if (!first) return 'leave';
+  const chosen = signal(first);
+  const choose = (game: GameId) => {
+    chosen.value = game;
+    logAnalyticsEvent('click_game', { source: 'leavePopup' });
+  };
+  return openPopup<GameId | 'leave'>(close => (
+    <PopupContent
+      name="leave"
+      title={t('leaveModalTitle')}
+      text={t('leaveModalSubtitle')}
+      primary={{
+        label: t('leaveModalPlayGame', { appName: t(chosen.value) }),
+        onClick: () => close(chosen.value),
+      }}
+      secondary={{ label: t('leaveModalLeaveGame'), onClick: () => close('leave') }}
+    >
+      <div class={css.games}>
+        {offered.map((game, i) => (
+          <GameItemCard
+            key={game}
+            picture={<GameIcon game={game} />}
+            title={t(game)}
+            subtitle={gameLevelProgressText(game)}
+            onClick={() => choose(game)}
+            class={`${css.game} ${game === chosen.value ? css.chosen : ''}`}
+            testId={`leavePopupOption${i}`}
+          />
+        ))}
+      </div>
+    </PopupContent>
+  ));
+}

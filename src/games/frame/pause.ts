@@ -1,0 +1,49 @@
+import { signal } from '@preact/signals';
+import { logAnalyticsEvent } from '../../platform/events';
+import { selectedDifficultyFor } from '../session/difficulty';
+import { logRestart } from '../session/events';
+import type { GameController } from '../session/GameController';
+import type { Play } from '../session/play';
+import { gameHasDifficulty } from '../session/rules';
+
+/** A paused game and its ways back. */
+export class PauseMenu {
+  readonly isOpen = signal(false);
+
+  constructor(
+    private readonly play: Play,
+    readonly session: GameController,
+  ) {}
+
+  /** What events call the place where the player is. */
+  get page(): string {
+    const place = this.session.phase.peek();
+    if (place === 'timeUp' || place === 'outOfLives') return place;
+    return place === 'won' ? 'levelComplete' : 'game';
+  }
+
+  open(): void {
+    if (this.isOpen.peek()) return;
+    logAnalyticsEvent('click_pause', { game: this.session.game }, { page: this.page });
+    this.session.hold('pause');
+    this.isOpen.value = true;
+  }
+
+  /** With another difficulty than before, the level starts anew. */
+  continue(): void {
+    const { game, difficulty, launch } = this.session;
+    if (gameHasDifficulty(game) && selectedDifficultyFor(game) !== difficulty) {
+      this.restart();
+      return;
+    }
+    const source = launch.isSourceOnboarding ? 'onboarding' : undefined;
+    logAnalyticsEvent('click_pause_continue', { game, source }, { page: this.page });
+    this.isOpen.value = false;
+    this.session.release('pause');
+  }
+
+  restart(): void {
+    logRestart(this.session, this.page);
+    this.play.restart();
+  }
+}

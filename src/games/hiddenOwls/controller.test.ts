@@ -1,0 +1,59 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { openTestSession } from '../session/testSession';
+import { HiddenOwlsRound } from './controller';
+
+const level = { filledTiles: [1, 4, 8], width: 3, height: 3 };
+const open = () =>
+  openTestSession('hiddenOwls', level, (session, owls) => new HiddenOwlsRound(session, owls));
+const memorise = () => vi.advanceTimersByTimeAsync(2800);
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+it('gives the board to the player once the owls have hidden again, however long the game was held', async () => {
+  const { session, round } = await open();
+  await vi.advanceTimersByTimeAsync(1500);
+  expect(level.filledTiles.map(cell => round().lookOf(cell))).toEqual(['lit', 'lit', 'lit']);
+  session.hold('pause');
+  await vi.advanceTimersByTimeAsync(60_000);
+  session.release('pause');
+  round().tap(1);
+  expect(round().lookOf(1)).toBe('lit');
+  await memorise();
+  round().tap(1);
+  expect(round().lookOf(1)).toBe('correct');
+});
+
+it('allows as many taps as there are owls, then shows the missed ones and the same board again', async () => {
+  const { session, round } = await open();
+  await memorise();
+  const first = round();
+  for (const cell of [1, 1, 0, 4, 8]) first.tap(cell);
+  expect([0, 1, 4, 8].map(cell => first.lookOf(cell))).toEqual(['wrong', 'correct', 'correct', 'lit']);
+  expect(session.score.value).toBe(0);
+  expect([session.correctCount, session.wrongCount]).toEqual([2, 1]);
+  await vi.advanceTimersByTimeAsync(1500);
+  expect(round()).not.toBe(first);
+  expect(session.roundIndex.value).toBe(0);
+});
+
+it('takes points for each owl, and the next round after the last one', async () => {
+  const { session, round } = await open();
+  await memorise();
+  for (const cell of [8, 4, 1]) round().tap(cell);
+  expect(session.score.value).toBe(30);
+  await vi.advanceTimersByTimeAsync(1500);
+  expect(session.roundIndex.value).toBe(1);
+});
+
+it('shows again only the owls that are still to be found', async () => {
+  const { round } = await open();
+  expect(round().showAgain()).toBe(false);
+  await memorise();
+  round().tap(4);
+  expect(round().showAgain()).toBe(true);
+  expect(round().showAgain()).toBe(false);
+  expect(level.filledTiles.map(cell => round().lookOf(cell))).toEqual(['lit', 'correct', 'lit']);
+  await memorise();
+  expect(level.filledTiles.map(cell => round().lookOf(cell))).toEqual(['idle', 'correct', 'idle']);
+});

@@ -1,0 +1,103 @@
+import { computed, signal } from '@preact/signals';
+import { scoreParams } from '../../config/scores';
+import { vibrate } from '../../ui/sound/vibrate';
+import type { CellLook } from '../kit/TapGrid';
+import { levelStock } from '../kit/tools';
+import type { GameController } from '../session/GameController';
+import type { OwlsLevel } from './level';
+import * as rules from './rules';
+
+/** The cells appear one after the other, then the owls look out of theirs. */
+export const cellBeat = 50;
+const restBeforeOwls = 400;
+const owlMove = 180;
+const memoriseTime = 1500;
+const restAfterRound = 1500;
+
+/** One board of owls: they look out, hide again, and the player finds them. */
+export class HiddenOwlsRound {
+  /** The owls look out, or are about to: nobody taps. */
+  readonly isShowing = signal(true);
+  readonly showAgainStock;
+  readonly isSolved = computed(() => rules.isSolved(this.level, this.state.value));
+  readonly tapsLeft = computed(() => rules.tapsLeft(this.level, this.state.value));
+
+  private readonly state = signal(rules.startState);
+  private readonly shownOwls = signal<readonly number[]>([]);
+
+  constructor(
+    private readonly session: GameController,
+    readonly level: OwlsLevel,
+  ) {
+    this.showAgainStock = levelStock(session, 'showAgain', 'showAgain');
+    session.roundScope.after(level.width * level.height * cellBeat + restBeforeOwls, () => {
+      void this.show(level.filledTiles);
+    });
+  }
+
+  get hasTapped(): boolean {
+    return this.tapsLeft.value < this.level.filledTiles.length;
+  }
+
+  lookOf(cell: number): CellLook {
+    const { found, wrong } = this.state.value;
+    if (this.shownOwls.value.includes(cell)) return 'lit';
+    if (found.includes(cell)) return 'correct';
+    return wrong.includes(cell) ? 'wrong' : 'idle';
+  }
+
+  /** Lets the owls that are still to be found look out once more. */
+  showAgain(): boolean {
+    if (!this.session.acceptsMoves || this.isShowing.peek()) return false;
+    void this.show(rules.owlsLeft(this.level, this.state.peek()));
+    return true;
+  }
+
+  tap(cell: number): void {
+    if (!this.session.acceptsMoves || this.isShowing.peek()) return;
+    const before = this.state.peek();
+    const after = rules.tapCell(this.level, before, cell);
+    if (!after) return;
+    this.state.value = after;
+    vibrate('medium');
+    if (this.isSolved.peek()) this.win();
+    else this.count(after.found.length > before.found.length, after);
+  }
+
+  private async show(owls: readonly number[]): Promise<void> {
+    const { session } = this;
+    this.isShowing.value = true;
+    this.shownOwls.value = owls;
+    session.playSound('appear');
+    await session.roundScope.wait(owlMove + memoriseTime);
+    session.playSound('disappear');
+    await session.roundScope.wait(owlMove);
+    this.shownOwls.value = [];
+    this.isShowing.value = false;
+  }
+
+  private win(): void {
+    void this.session.answer(true, {
+      pause: restAfterRound,
+      roundData: this.level,
+      celebration: this.session.roundScope.wait(restAfterRound),
+    });
+  }
+
+  /** Every tap scores. A mistake takes back what the owls of its round have brought. */
+  private count(isOwl: boolean, { found }: rules.OwlsState): void {
+    const { session, level } = this;
+    const { points, penalty } = session.rules;
+    const scoresTaps = !scoreParams.peek().hasScoreImprovements;
+    const isOver = this.tapsLeft.peek() === 0;
+    let change = scoresTaps ? (isOwl ? points : penalty) : 0;
+    if (isOver) change = scoresTaps ? change - points * found.length : penalty;
+    session.addScore(change);
+    session.playSound(isOwl ? 'correct' : 'wrong');
+    if (isOwl) session.countCorrect(level);
+    else session.countWrong(level);
+    if (!isOver) return;
+    this.shownOwls.value = rules.owlsLeft(level, this.state.peek());
+    void session.answer(false, { isCounted: true, pause: restAfterRound });
+  }
+}

@@ -1,0 +1,22 @@
+import { t } from '../../data/texts';
+import { defineGame } from '../session/definition';
+import { Board, ShowAgain } from './board';
+import { HiddenOwlsRound } from './controller';
+import type { OwlsLevel } from './level';
+
+export default defineGame<OwlsLevel, HiddenOwlsRound>({
+  game: 'hiddenOwls',
+  createRound: (session, level) => new HiddenOwlsRound(session, level),
+  Board,
+  Tools: ShowAgain,
+  prompt: round =>
+    round.hasTapped ? t('hiddenOwlsPrompt2', { count: round.tapsLeft.value }) : t('hiddenOwlsPrompt1'),
+  *tutorial(round) {
+    yield { say: t('hiddenOwlsPrompt1'), until: () => !round.isShowing.value };
+    yield { say: null, wait: 200 };
+    for (const owl of round.level.filledTiles) {
+      yield { point: `hiddenOwlsTile${owl}`, glide: 500, tap: () => round.tap(owl), wait: 200 };
+    }
+    yield { wait: 600 };
+  },
+});

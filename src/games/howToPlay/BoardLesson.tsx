@@ -1,0 +1,60 @@
+import { useEffect, useMemo } from 'preact/hooks';
+import type { Scope } from '../../base/scope';
+import { isTextKey, t } from '../../data/texts';
+import { recordError } from '../../monitoring/log';
+import { FitText } from '../../ui/FitText';
+import { TutorialHand, TutorialLights } from '../frame/TutorialLayer';
+import type { GameDefinition } from '../session/definition';
+import type { GameController } from '../session/GameController';
+import { Demonstration } from './Demonstration';
+import css from './HowToPlayPage.module.css';
+
+interface Props {
+  definition: GameDefinition;
+  scope: Scope;
+}
+
+/** The game's own board, played by a hand, with the rule below it. */
+export function BoardLesson({ definition, scope }: Props) {
+  const demonstration = useMemo(() => new Demonstration(definition, scope), []);
+  useEffect(() => {
+    demonstration.play().catch(error => recordError(error, 'how to play'));
+  }, []);
+  const session = demonstration.session.value;
+  return (
+    <>
+      <div class={css.box} data-changing={demonstration.isChanging.value} inert>
+        {session && <Board key={session.levelId} session={session} />}
+      </div>
+      <p class={css.rule} data-testid="howToPlayRule">
+        <FitText maxLines={3}>{session?.tutorial.text.value ?? ruleOf(definition, session)}</FitText>
+      </p>
+      {session && <TutorialLights key={`lights ${session.levelId}`} session={session} />}
+      {session && <TutorialHand key={`hand ${session.levelId}`} session={session} />}
+    </>
+  );
+}
+
+function Board({ session }: { session: GameController }) {
+  const { Board: GameBoard, Tools } = session.definition;
+  const round = session.openRound.value?.round;
+  return (
+    <>
+      <div class={css.board} data-testid="howToPlayBoard">
+        <GameBoard round={round} />
+      </div>
+      {Tools && (
+        <div class={css.tools}>
+          <Tools round={round} />
+        </div>
+      )}
+    </>
+  );
+}
+
+function ruleOf({ game, prompt }: GameDefinition, session: GameController | undefined): string {
+  const rule = `${game}TutorialText`;
+  if (isTextKey(rule)) return t(rule);
+  const open = session?.openRound.value;
+  return (open && prompt?.(open.round)) ?? '';
+}

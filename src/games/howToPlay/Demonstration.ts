@@ -1,0 +1,97 @@
+import { effect, signal } from '@preact/signals';
+import type { Scope } from '../../base/scope';
+import { language } from '../../data/texts';
+import { recordError } from '../../monitoring/log';
+import { makeRequest } from '../levels/makeRequest';
+import { takeLevel } from '../levels/source';
+import type { GameDefinition } from '../session/definition';
+import { GameController } from '../session/GameController';
+import { readLaunch } from '../session/launch';
+import { readRules } from '../session/openSession';
+import type { SessionServices } from '../session/services';
+
+const firstLook = 500;
+/** To see what the last move did. */
+const lastLook = 1800;
+const changeTime = 250;
+const patience = 8000;
+const seed = 1;
+
+/** Plays a game's tutorial on a real board, again and again. Nothing of it is heard, counted or kept. */
+export class Demonstration {
+  readonly session = signal<GameController | undefined>(undefined);
+  /** While one showing makes room for the next. */
+  readonly isChanging = signal(true);
+
+  constructor(
+    private readonly definition: GameDefinition,
+    private readonly scope: Scope,
+  ) {}
+
+  async play(): Promise<void> {
+    const { scope, definition } = this;
+    const level = await scope.hold(this.loadLevel());
+    while (!scope.isClosed) {
+      const session = this.openSession(level);
+      await session.prepare();
+      this.session.value = session;
+      this.isChanging.value = false;
+      if (!definition.tutorial) return;
+      await scope.wait(firstLook);
+      session.begin();
+      await tutorialEnd(session);
+      await scope.wait(lastLook);
+      this.isChanging.value = true;
+      await scope.wait(changeTime);
+      session.close();
+    }
+  }
+
+  private loadLevel(): Promise<unknown> {
+    const { game, seed: ownSeed } = this.definition;
+    const place = { difficulty: 'easy', level: 0, round: 0, language: language.peek() } as const;
+    return takeLevel(game, makeRequest(game, { ...place, seed: ownSeed?.(0, 0, 0) ?? seed }));
+  }
+
+  private openSession(level: unknown): GameController {
+    const { definition, scope } = this;
+    return new GameController({
+      definition,
+      launch: readLaunch({}),
+      levelIndex: 0,
+      difficulty: 'easy',
+      rules: { ...readRules(definition, 'easy', 0), timeLimit: undefined },
+      services: servicesOf(level),
+      pageScope: scope,
+    });
+  }
+}
+
+const nothing = () => {};
+
+function servicesOf(level: unknown): SessionServices {
+  return {
+    // The solved first round stays to be looked at: no second one ever comes.
+    loadLevel: (_, round) => (round === 0 ? Promise.resolve(level) : new Promise(nothing)),
+    offersTutorial: () => true,
+    playSound: nothing,
+    adapt: nothing,
+    log: nothing,
+    recordWin: nothing,
+    reportError: error => recordError(error, 'how to play'),
+  };
+}
+
+/** A tutorial may wait for its own board. One that waits for a player's move has shown all that it can. */
+function tutorialEnd({ phase, tutorial, scope }: GameController): Promise<void> {
+  return new Promise(resolve => {
+    let stopWaiting = () => {};
+    scope.add(
+      effect(() => {
+        stopWaiting();
+        if (phase.value !== 'tutorial') resolve();
+        else if (tutorial.isPlayersTurn.value) stopWaiting = scope.after(patience, resolve);
+      }),
+    );
+  });
+}

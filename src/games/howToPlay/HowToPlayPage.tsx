@@ -1,0 +1,63 @@
+import { useSignal } from '@preact/signals';
+import { useEffect } from 'preact/hooks';
+import type { GameId } from '../../base/games';
+import { isRecord } from '../../base/read';
+import { t } from '../../data/texts';
+import { recordError } from '../../monitoring/log';
+import { logAnalyticsEvent } from '../../platform/events';
+import { type OpenPage, pop } from '../../platform/navigator';
+import { GameScene } from '../../ui/art/games/GameScene';
+import { Button } from '../../ui/Button';
+import { markGameTutorialSeen, startGameFromIntro } from '../browse/startGame';
+import { loadGame } from '../playable';
+import type { GameDefinition } from '../session/definition';
+import { BoardLesson } from './BoardLesson';
+import css from './HowToPlayPage.module.css';
+import { RulePager } from './RulePager';
+
+/**
+ * Shows how a game is played. `launch`, the arguments of the game's introduction, makes the button start the game;
+ * without it the button goes back.
+ */
+export default function HowToPlayPage({ page }: { page: OpenPage }) {
+  const { launch, source } = page.args;
+  const game = page.args.game as GameId;
+  const definition = useSignal<GameDefinition | undefined>(undefined);
+  useEffect(() => {
+    logAnalyticsEvent('tutorial_viewed', { game, source: String(source) });
+    page.scope.hold(loadGame(game)).then(
+      loaded => {
+        definition.value = loaded;
+      },
+      error => recordError(error, 'how to play'),
+    );
+  }, []);
+  const onButton = () => {
+    if (!isRecord(launch)) return pop();
+    markGameTutorialSeen(game);
+    startGameFromIntro(launch);
+  };
+  return (
+    <div class={css.page}>
+      <div class={css.scene}>
+        <GameScene game={game} />
+      </div>
+      <header class={css.header}>
+        <h1 class={css.title}>{t('howToPlayTitle')}</h1>
+        <p class={css.game}>{t(game)}</p>
+      </header>
+      {definition.value ? <Lesson definition={definition.value} page={page} /> : <div class={css.box} />}
+      <footer class={css.footer}>
+        <Button size="large" variant="secondary" testId="howToPlayButton" onClick={onButton}>
+          {t('howToPlayGotIt')}
+        </Button>
+      </footer>
+    </div>
+  );
+}
+
+function Lesson({ definition, page }: { definition: GameDefinition; page: OpenPage }) {
+  const { ruleLessons } = definition;
+  if (ruleLessons) return <RulePager lessons={ruleLessons} />;
+  return <BoardLesson definition={definition} scope={page.scope} />;
+}

@@ -1,0 +1,35 @@
+import { FitText, useFitGroup } from '../../ui/FitText';
+import css from './AnswerButtons.module.css';
+
+export type AnswerLook = 'open' | 'correct' | 'wrong';
+
+interface Props {
+  answers: readonly string[];
+  look: (index: number) => AnswerLook;
+  onAnswer: (index: number) => void;
+  /** The first part of each button's test id and tutorial key; its number follows. */
+  name: string;
+  columns?: number;
+}
+
+/** The answers to choose from, in one look for all games of questions. */
+export function AnswerButtons({ answers, look, onAnswer, name, columns = answers.length }: Props) {
+  const sizes = useFitGroup();
+  return (
+    <div class={css.row} style={{ '--columns': columns }}>
+      {answers.map((answer, index) => (
+        <button
+          key={answer}
+          type="button"
+          class={css.answer}
+          data-look={look(index)}
+          data-key={`${name}${index}`}
+          data-testid={`${name}${index}`}
+          onClick={() => onAnswer(index)}
+        >
+          <FitText group={sizes}>{answer}</FitText>
+        </button>
+      ))}
+    </div>
+  );
+}

@@ -1,0 +1,26 @@
+import type { CSSProperties } from 'preact';
+import { isMirrored, localizedDigits } from '../../data/texts';
+import css from './ProgressBar.module.css';
+
+interface Props {
+  current: number;
+  total: number;
+}
+
+/** How many of a level's things are done: a filling pill with the count on it. */
+export function ProgressBar({ current, total }: Props) {
+  const filled = total === 0 ? 0 : Math.min(1, current / total);
+  const count = isMirrored.value ? `${total}/${current}` : `${current}/${total}`;
+  return (
+    <div
+      class={css.track}
+      role="img"
+      aria-label={`${current}/${total}`}
+      style={{ '--filled': filled } as CSSProperties}
+      data-testid="gameProgressBar"
+    >
+      <span class={css.fill} />
+      <span class={css.count}>{localizedDigits(count)}</span>
+    </div>
+  );
+}

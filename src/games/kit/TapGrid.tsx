@@ -1,0 +1,77 @@
+import type { ComponentChildren, CSSProperties } from 'preact';
+import { useQuickTap } from './quickTap';
+import css from './TapGrid.module.css';
+
+/** `idle` is what the player may tap; the others are what a tap, or the game, has made of a cell. */
+export type CellLook = 'idle' | 'lit' | 'correct' | 'wrong' | 'off';
+
+interface Props {
+  columns: number;
+  rows: number;
+  /** The first part of each cell's tutorial key and test id; its number follows. */
+  name: string;
+  onTap: (index: number) => void;
+  /** Each cell reads its own look, so that a change draws no more than it has to. */
+  look?: (index: number) => CellLook;
+  /** What a cell shows. Sizes in `em`: 1em is half a cell. */
+  children?: (index: number) => ComponentChildren;
+  /** What screen readers say of a cell; its row and column otherwise. */
+  label?: (index: number) => string;
+  /** The space between two cells, as a part of a cell. */
+  gap?: number;
+  /** Milliseconds from one cell's appearance to the next one's. */
+  beat?: number;
+  /** Sets the colours `--idle`, `--lit`, `--correct`, `--wrong`, `--off` and `--most`, the largest cell. */
+  class?: string;
+  testId?: string;
+}
+
+/** Cells to tap, as large as the free room allows. They appear one after another. */
+export function TapGrid(props: Props) {
+  const { columns, rows, gap = 0.05, class: extra = '', testId } = props;
+  const style = { '--columns': columns, '--rows': rows, '--gap': gap } as CSSProperties;
+  return (
+    <div class={`${css.grid} ${extra}`} style={style} data-testid={testId}>
+      {Array.from({ length: columns * rows }, (_, index) => (
+        <Cell key={index} index={index} {...props} />
+      ))}
+    </div>
+  );
+}
+
+function Cell(props: Props & { index: number }) {
+  const { index, columns, rows, name, onTap, look, children, label } = props;
+  const { beat = 240 / (columns * rows) } = props;
+  const place = `${Math.floor(index / columns) + 1} · ${(index % columns) + 1}`;
+  return (
+    <button
+      type="button"
+      class={css.cell}
+      style={{ '--delay': `${Math.round(index * beat)}ms` } as CSSProperties}
+      data-look={look?.(index) ?? 'idle'}
+      data-key={`${name}${index}`}
+      data-testid={`${name}${index}`}
+      aria-label={label?.(index) ?? place}
+      tabIndex={index === 0 ? 0 : -1}
+      onKeyDown={event => {
+        const next = neighbour(index, event.key, columns, rows);
+        if (next === undefined) return;
+        event.preventDefault();
+        (event.currentTarget.parentElement!.children[next] as HTMLElement).focus();
+      }}
+      {...useQuickTap(() => onTap(index))}
+    >
+      {children?.(index)}
+    </button>
+  );
+}
+
+/** The cell that an arrow key leads to. */
+export function neighbour(from: number, key: string, columns: number, rows: number): number | undefined {
+  const [row, column] = [Math.floor(from / columns), from % columns];
+  if (key === 'ArrowLeft' && column > 0) return from - 1;
+  if (key === 'ArrowRight' && column < columns - 1) return from + 1;
+  if (key === 'ArrowUp' && row > 0) return from - columns;
+  if (key === 'ArrowDown' && row < rows - 1) return from + columns;
+  return undefined;
+}

@@ -1,0 +1,93 @@
+import type { ComponentChildren } from 'preact';
+import { rewardedAdReady, showsAds } from '../../ads/ads';
+import { Icon, type IconName } from '../../ui/art/icons/Icon';
+import { FitText } from '../../ui/FitText';
+import { ToolCounterBadge } from '../../ui/ToolCounterBadge';
+import css from './ToolButton.module.css';
+import type { ToolStock } from './tools';
+
+interface Props {
+  icon: IconName;
+  /** Stands under the button and names it. */
+  label: string;
+  /** Answering false says that there was nothing to use the tool on, and keeps the stock. */
+  onUse: () => unknown;
+  /** Left out for a tool without a limit. */
+  stock?: ToolStock;
+  /** Uses the tool as soon as an ad has refilled it, instead of leaving that to the player. */
+  usesRefill?: boolean;
+  /** A word at the corner, such as "on". */
+  badge?: string;
+  isActive?: boolean;
+  disabled?: boolean;
+  testId?: string;
+}
+
+/** A round button with its name below. */
+export function ToolButton({
+  icon,
+  label,
+  onUse,
+  stock,
+  usesRefill,
+  badge,
+  isActive,
+  disabled,
+  testId,
+}: Props) {
+  const face = (
+    <>
+      <span class={css.circle}>
+        <Icon name={icon} class={css.icon} />
+      </span>
+      <FitText class={css.label}>{label}</FitText>
+    </>
+  );
+  if (!stock) {
+    return (
+      <button
+        type="button"
+        class={`${css.tool} ${css.press}`}
+        aria-pressed={isActive}
+        disabled={disabled}
+        data-key={testId}
+        data-testid={testId}
+        onClick={onUse}
+      >
+        {face}
+        {badge && <span class={css.badge}>{badge}</span>}
+      </button>
+    );
+  }
+  return (
+    <ToolCounterBadge
+      label={label}
+      count={stock.count}
+      onTap={() => useOne(stock, onUse)}
+      onEmptyTap={() =>
+        void stock.refill().then(isGranted => isGranted && usesRefill && useOne(stock, onUse))
+      }
+      refillIcon={refillIcon()}
+      disabled={disabled}
+      class={css.tool}
+      testId={testId}
+    >
+      {face}
+    </ToolCounterBadge>
+  );
+}
+
+export function useOne(stock: ToolStock, onUse: () => unknown): void {
+  if (onUse() !== false) stock.take();
+}
+
+/** What an empty tool shows: only a real ad gets the sign of one. */
+export function refillIcon(): IconName | undefined {
+  if (!rewardedAdReady()) return undefined;
+  return showsAds() ? 'continue' : 'plus';
+}
+
+/** The tools of a game, spread over the width. */
+export function ToolRow({ children }: { children: ComponentChildren }) {
+  return <div class={css.row}>{children}</div>;
+}

@@ -1,0 +1,106 @@
+import type { Scope } from '../../base/scope';
+
+export interface Burst {
+  /** The middle, as parts of the canvas's width and height. */
+  x: number;
+  y: number;
+  colours: readonly string[];
+  count?: number;
+  /** Units of the design frame that a piece flies in a second. */
+  speed?: number;
+  /** How hard the pieces fall; 0 lets them float. */
+  gravity?: number;
+  /** Units of the design frame. */
+  size?: number;
+  lifeMs?: number;
+}
+
+interface Piece {
+  x: number;
+  y: number;
+  vx: number;
+  vy: number;
+  gravity: number;
+  size: number;
+  colour: string;
+  age: number;
+  life: number;
+}
+
+/** Small round pieces that fly apart on one canvas. Draws only while there are any. */
+export class Particles {
+  private pieces: Piece[] = [];
+  private canvas: HTMLCanvasElement | undefined;
+  private isDrawing = false;
+
+  constructor(private readonly scope: Scope) {}
+
+  /** For the canvas's `ref`. */
+  readonly attach = (canvas: HTMLCanvasElement | null): void => {
+    this.canvas = canvas ?? undefined;
+  };
+
+  get count(): number {
+    return this.pieces.length;
+  }
+
+  clear(): void {
+    this.pieces = [];
+  }
+
+  burst({ x, y, colours, count = 14, speed = 160, gravity = 320, size = 5, lifeMs = 600 }: Burst): void {
+    if (!this.canvas || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
+    const { clientWidth: width, clientHeight: height } = this.canvas;
+    const unit = Math.min(innerWidth / 375, innerHeight / 812);
+    for (let i = 0; i < count; i++) {
+      const angle = ((i + Math.random()) / count) * Math.PI * 2;
+      const pace = speed * unit * (0.4 + Math.random() * 0.6);
+      this.pieces.push({
+        x: x * width,
+        y: y * height,
+        vx: Math.cos(angle) * pace,
+        vy: Math.sin(angle) * pace,
+        gravity: gravity * unit,
+        size: size * unit * (0.5 + Math.random() * 0.5),
+        colour: colours[i % colours.length]!,
+        age: 0,
+        life: lifeMs * (0.7 + Math.random() * 0.3),
+      });
+    }
+    this.start();
+  }
+
+  private start(): void {
+    if (this.isDrawing) return;
+    this.isDrawing = true;
+    const canvas = this.canvas!;
+    const sharpness = Math.min(2, devicePixelRatio);
+    canvas.width = canvas.clientWidth * sharpness;
+    canvas.height = canvas.clientHeight * sharpness;
+    const pen = canvas.getContext('2d')!;
+    pen.scale(sharpness, sharpness);
+    this.scope.frames(elapsed => {
+      this.draw(pen, Math.min(elapsed, 40));
+      this.isDrawing = this.pieces.length > 0;
+      return this.isDrawing;
+    });
+  }
+
+  private draw(pen: CanvasRenderingContext2D, elapsed: number): void {
+    const seconds = elapsed / 1000;
+    pen.clearRect(0, 0, pen.canvas.width, pen.canvas.height);
+    for (const piece of this.pieces) {
+      piece.age += elapsed;
+      piece.vy += piece.gravity * seconds;
+      piece.x += piece.vx * seconds;
+      piece.y += piece.vy * seconds;
+      const left = Math.max(0, 1 - piece.age / piece.life);
+      pen.globalAlpha = left;
+      pen.fillStyle = piece.colour;
+      pen.beginPath();
+      pen.arc(piece.x, piece.y, piece.size * (0.4 + 0.6 * left), 0, Math.PI * 2);
+      pen.fill();
+    }
+    this.pieces = this.pieces.filter(piece => piece.age < piece.life);
+  }
+}

@@ -1,0 +1,50 @@
+import { t } from '../../data/texts';
+import { Button } from '../../ui/Button';
+import { FitText } from '../../ui/FitText';
+import { openPopup } from '../../ui/popups/stack';
+import css from './reviewAnswer.module.css';
+
+interface Review {
+  question: string;
+  /** Left out where the answer was only true or false. */
+  given?: string;
+  correct: string;
+  /** The first part of the test ids. */
+  name: string;
+}
+
+/** Shows what the right answer would have been. Settles when the player goes on. */
+export function reviewAnswer(review: Review): Promise<unknown> {
+  return openPopup<void>(close => <ReviewCard {...review} onNext={() => close()} />, {
+    testId: `${review.name}Popup`,
+  });
+}
+
+function ReviewCard({ question, given, correct, name, onNext }: Review & { onNext: () => void }) {
+  return (
+    <div class={css.card}>
+      <h2 class={css.question} data-testid={`${name}PopupTitle`}>
+        <FitText>{question}</FitText>
+      </h2>
+      <dl class={css.answers}>
+        {given !== undefined && (
+          <div class={css.wrong}>
+            <dd data-testid={`${name}PopupWrongAnswer`}>
+              <FitText>{given}</FitText>
+            </dd>
+            <dt data-testid={`${name}PopupYourAnswerLabel`}>{t('mathWrongPopupYourAnswer')}</dt>
+          </div>
+        )}
+        <div class={css.correct}>
+          <dd data-testid={`${name}PopupCorrectAnswer`}>
+            <FitText>{correct}</FitText>
+          </dd>
+          <dt data-testid={`${name}PopupCorrectAnswerLabel`}>{t('mathWrongPopupCorrectAnswer')}</dt>
+        </div>
+      </dl>
+      <Button onClick={onNext} size="large" testId={`${name}PopupPrimaryButton`}>
+        {t('mathWrongPopupNextButton')}
+      </Button>
+    </div>
+  );
+}

@@ -1,0 +1,33 @@
+import type { GameId } from '../base/games';
+
+/** How many levels each game has. After the last one the last comes again. */
+export const levelCounts: Readonly<Record<GameId, number>> = {
+  hiddenOwls: 1325,
+  smoothie: 1369,
+  mathClass: 1345,
+  basicMath: 1332,
+  laundryService: 78,
+  trueDetective: 1395,
+  missingNumber: 1322,
+  numberMining: 1315,
+  arrows: 101,
+  matchThePair: 1313,
+  roboticFlows: 1372,
+  drawOneLine: 60,
+  oddOneOut: 1313,
+  towersOfHanoi: 1386,
+  crackTheCode: 1327,
+  chasingFireflies: 1365,
+  cerealShuffle: 1331,
+  shellCollector: 1362,
+  zooQuest: 1391,
+  connectBalls: 1341,
+  crosswords: 1000,
+  wordPuzzle: 1000,
+  nonogram: 190,
+  colorBlock: 1000,
+  arrowAway: 459,
+  sudoku: 1000,
+  vimzodoku: 1000,
+  wordBubbleSort: 100,
+};

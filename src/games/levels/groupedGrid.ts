@@ -1,0 +1,83 @@
+import type { Random } from '../../base/random';
+
+/** A cell's group, and as which one of it the cell was placed: 1, 2 … */
+export interface GroupedCell {
+  group: number;
+  place: number;
+}
+
+/** Cells row by row; what belongs to no group is empty. */
+export interface GroupedGrid {
+  rows: number;
+  columns: number;
+  cells: readonly (GroupedCell | undefined)[];
+}
+
+export interface Grouping {
+  rows: number;
+  columns: number;
+  groups: number;
+  /** The groups get different numbers below this one; below the number of groups if it isn't given. */
+  kinds?: number;
+  cellsPerGroup?: number;
+  /** So many groups keep a single cell. */
+  singles?: number;
+  /** Goes on with groups drawn by chance until every cell has one. */
+  fillsAll?: boolean;
+}
+
+/** Strews the cells of each group over the grid. */
+export function strewGroups(grouping: Grouping, random: Random): GroupedGrid {
+  const { rows, columns, groups, kinds = groups, cellsPerGroup = 2, singles = 0, fillsAll } = grouping;
+  const cells: (GroupedCell | undefined)[] = Array.from({ length: rows * columns });
+  const free = random.shuffle([...cells.keys()]);
+  const members = random
+    .shuffle(Array.from({ length: kinds }, (_, kind) => kind))
+    .slice(0, groups)
+    .map(group => ({ group, size: 0 }));
+  const grow = (member: { group: number; size: number }) => {
+    const cell = free.pop();
+    if (cell !== undefined) cells[cell] = { group: member.group, place: ++member.size };
+  };
+  members.forEach(grow);
+  if (fillsAll) while (free.length > 0) grow(random.pick(members));
+  else for (let size = 1; size < cellsPerGroup; size++) members.slice(singles).forEach(grow);
+  return { rows, columns, cells };
+}
+
+/**
+ * How well a grid's groups hang together, from 0 to 1: 1 when all neighbours of a cell are of its group and were placed
+ * together with it. Scattered groups are harder to find and to keep in mind.
+ */
+export function groupability({ rows, columns, cells }: GroupedGrid): number {
+  const groups = new Map<number, { size: number; sum: number }>();
+  for (const [index, cell] of cells.entries()) {
+    if (!cell) continue;
+    const group = groups.get(cell.group) ?? { size: 0, sum: 0 };
+    groups.set(cell.group, group);
+    group.size++;
+    const neighbours = sideNeighbours(index, rows, columns);
+    const kin = neighbours.map(next => cells[next]).filter(next => next?.group === cell.group);
+    if (kin.length === 0) continue;
+    const closeness = kin.reduce((sum, next) => sum + 1 / (Math.abs(next!.place - cell.place) + 1), 0);
+    group.sum += (kin.length / neighbours.length + closeness / kin.length) / 2;
+  }
+  if (groups.size === 0) return 0;
+  return [...groups.values()].reduce((sum, group) => sum + group.sum / group.size, 0) / groups.size;
+}
+
+/** The cells above, left, right and below. */
+export function sideNeighbours(index: number, rows: number, columns: number): number[] {
+  const [row, column] = [Math.floor(index / columns), index % columns];
+  return [
+    ...(row > 0 ? [index - columns] : []),
+    ...(column > 0 ? [index - 1] : []),
+    ...(column < columns - 1 ? [index + 1] : []),
+    ...(row < rows - 1 ? [index + columns] : []),
+  ];
+}
+
+/** The places of a group's cells, row by row. */
+export function cellsOfGroup({ cells }: GroupedGrid, group: number): number[] {
+  return [...cells.keys()].filter(index => cells[index]?.group === group);
+}

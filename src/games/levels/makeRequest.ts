@@ -1,0 +1,46 @@
+import type { Difficulty, GameId } from '../../base/games';
+import { createRandom } from '../../base/random';
+import { gameLevelConfig, gameUIConfig } from '../../config/levels';
+import { levelCounts } from '../levelCounts';
+import {
+  chooseRoundParameters,
+  levelDifficultyFraction,
+  type PlayerForm,
+  parameterCandidatesFor,
+  parameterLevelIndex,
+} from './difficulty';
+import type { LevelRequest } from './request';
+
+interface Place {
+  difficulty: Difficulty;
+  /** Counted from 0. */
+  level: number;
+  round: number;
+  seed: number;
+  language: string;
+  form?: PlayerForm;
+  /** The sizes of the round before. */
+  lastSizes?: readonly number[] | undefined;
+}
+
+const beginner: PlayerForm = { correct: 0, wrong: 0 };
+
+/** What a game's builder is asked for at a place of the game, by the configuration. */
+export function makeRequest(game: GameId, place: Place): LevelRequest {
+  const { difficulty, level, round, seed, language, form = beginner, lastSizes } = place;
+  const config = gameLevelConfig.peek()[game];
+  const position = { difficulty, level, levelCount: levelCounts[game] };
+  const fraction = levelDifficultyFraction(config, position, form);
+  const sizesLevel = parameterLevelIndex(config, level, form);
+  const candidates = parameterCandidatesFor(config, difficulty, sizesLevel, fraction);
+  return {
+    level,
+    round,
+    difficulty,
+    seed,
+    fraction,
+    sizes: chooseRoundParameters(candidates, lastSizes, createRandom(seed)),
+    tuning: { ...config.difficultyWeights, ...config.difficultyTuning, ...gameUIConfig.peek()[game] },
+    language,
+  };
+}

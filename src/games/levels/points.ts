@@ -1,0 +1,38 @@
+import type { ScoreIncrementRange } from '../../config/scoreReaders';
+import { scoreParams, scoresOf } from '../../config/scores';
+import type { Difficulty, GameId } from '../catalogue';
+
+const incrementAt = (ranges: readonly ScoreIncrementRange[], level: number): number | undefined =>
+  ranges.find(range => range.startLevel <= level && level < range.endLevel)?.scoreIncrement;
+
+/** The points of a scoring step in a game whose points depend on the difficulty. Levels count from 0. */
+export function levelScoreConfigValue(game: GameId, difficulty: Difficulty, level: number): number {
+  const scores = scoresOf(game);
+  const base = scores.basePositiveScores[difficulty] ?? 0;
+  if (scoreParams.value.hasScoreImprovements) {
+    return base + (incrementAt(scores.scoreIncrementThresholds[difficulty], level) ?? 0);
+  }
+  return base + level * (scores.levelIncrementScores[difficulty] ?? 0);
+}
+
+/** The points of a level in a game that is scored without a difficulty. */
+export function levelPoints(game: GameId, level: number): number {
+  const scores = scoresOf(game);
+  const growth = scores.nonDiffLevelIncrementScore;
+  if (scoreParams.value.hasScoreImprovements) {
+    return scores.nonDiffBaseScore + (incrementAt(scores.nonDiffScoreIncrementThresholds, level) ?? growth);
+  }
+  return scores.nonDiffBaseScore + level * growth;
+}
+
+/** What a mistake changes the score by: a negative number or 0. */
+export function gameScoringValue(game: GameId, difficulty: Difficulty): number {
+  return scoresOf(game).baseNegativeScores[difficulty] ?? 0;
+}
+
+/** The extra points for a bundle of the roadmap, counted from 0. */
+export function bundleExtraScore(bundle: number): number {
+  const { bundleBaseScore, incrementScore, incrementPeriod } = scoreParams.value.bundleExtraScores;
+  if (bundle <= 0 || incrementPeriod <= 0) return bundleBaseScore;
+  return bundleBaseScore + Math.floor(bundle / incrementPeriod) * incrementScore;
+}

@@ -1,0 +1,101 @@
+import type { GameId } from '../../base/games';
+import { buildLevel } from './builders';
+import type { LevelRequest } from './request';
+import type { WorkerAnswer, WorkerOrder } from './worker';
+
+/** A builder that takes longer than this is taken for dead. */
+const patience = 10_000;
+const mostPrepared = 12;
+
+interface Waiting {
+  resolve(level: unknown): void;
+  reject(error: Error): void;
+  timer: ReturnType<typeof setTimeout>;
+}
+
+class NoWorker extends Error {}
+
+let worker: Worker | undefined;
+let lastId = 0;
+const waiting = new Map<number, Waiting>();
+/** Levels asked for ahead of time, oldest first. */
+const prepared = new Map<string, Promise<unknown>>();
+
+/** The level of a request: the one prepared before, else a new one. */
+export async function takeLevel(game: GameId, request: LevelRequest): Promise<unknown> {
+  const key = keyOf(game, request);
+  const ahead = prepared.get(key);
+  prepared.delete(key);
+  if (ahead) {
+    try {
+      return await ahead;
+    } catch {
+      // It failed while nobody waited for it. Now it is worth another try.
+    }
+  }
+  return build(game, request);
+}
+
+/** Builds a level before it is needed. */
+export function prepareLevel(game: GameId, request: LevelRequest): void {
+  const key = keyOf(game, request);
+  if (prepared.has(key)) return;
+  const level = build(game, request);
+  level.catch(() => {});
+  prepared.set(key, level);
+  if (prepared.size > mostPrepared) prepared.delete(prepared.keys().next().value!);
+}
+
+/** For a restart, which brings a fresh board. */
+export function forgetPreparedLevels(): void {
+  prepared.clear();
+}
+
+function keyOf(game: GameId, { level, round, difficulty, language }: LevelRequest): string {
+  return [game, difficulty, level, round, language].join('|');
+}
+
+async function build(game: GameId, request: LevelRequest): Promise<unknown> {
+  try {
+    return await buildInWorker(game, request);
+  } catch (error) {
+    // Where workers can't run, the page builds its level itself. What hangs or fails there would do so here.
+    if (error instanceof NoWorker) return buildLevel(game, request);
+    throw error;
+  }
+}
+
+function buildInWorker(game: GameId, request: LevelRequest): Promise<unknown> {
+  return new Promise((resolve, reject) => {
+    const id = ++lastId;
+    const timer = setTimeout(() => stopWorker(new Error(`the level of ${game} takes too long`)), patience);
+    waiting.set(id, { resolve, reject, timer });
+    startWorker().postMessage({ id, game, request } satisfies WorkerOrder);
+  });
+}
+
+function startWorker(): Worker {
+  if (worker) return worker;
+  worker = new Worker(new URL('./worker.ts', import.meta.url), { type: 'module', name: 'levels' });
+  worker.onmessage = ({ data }: MessageEvent<WorkerAnswer>) => {
+    const order = waiting.get(data.id);
+    if (!order) return;
+    waiting.delete(data.id);
+    clearTimeout(order.timer);
+    if ('error' in data) order.reject(new Error(data.error));
+    else order.resolve(data.level);
+  };
+  worker.onerror = event => stopWorker(new NoWorker(event.message));
+  return worker;
+}
+
+/** Ends a worker that is dead or hangs. Whoever waits for it is told; the next order starts another. */
+function stopWorker(reason: Error): void {
+  worker?.terminate();
+  worker = undefined;
+  for (const { reject, timer } of waiting.values()) {
+    clearTimeout(timer);
+    reject(reason);
+  }
+  waiting.clear();
+}

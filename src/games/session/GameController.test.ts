@@ -1,0 +1,191 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { Scope } from '../../base/scope';
+import type { GameDefinition } from './definition';
+import { GameController } from './GameController';
+import { readLaunch } from './launch';
+import type { LevelRules } from './rules';
+import type { SessionServices } from './services';
+import type { TutorialScript } from './tutorial';
+
+const rules: LevelRules = { points: 10, penalty: -4, pointsPerSecondLeft: 0 };
+
+function play(
+  options: {
+    game?: GameDefinition['game'];
+    rules?: Partial<LevelRules>;
+    tutorial?: TutorialScript<unknown>;
+    winsByTime?: boolean;
+  } = {},
+) {
+  const log: string[] = [];
+  const services: SessionServices = {
+    loadLevel: async (_, round) => {
+      log.push(`load ${round}`);
+      return { round, made: log.length };
+    },
+    playSound: (_, name) => log.push(`sound ${name}`),
+    offersTutorial: () => options.tutorial !== undefined,
+    adapt: () => {},
+    log: (_, event) => log.push(event),
+    recordWin: session => log.push(`won ${session.score.peek()}`),
+    reportError: () => {},
+  };
+  const definition: GameDefinition = {
+    game: options.game ?? 'sudoku',
+    createRound: (_, level) => level,
+    Board: () => null,
+    tutorial: options.tutorial,
+    winsByTime: options.winsByTime,
+  };
+  const pageScope = new Scope();
+  const session = new GameController({
+    definition,
+    launch: readLaunch({}),
+    levelIndex: 0,
+    difficulty: 'easy',
+    rules: { ...rules, ...options.rules },
+    services,
+    pageScope,
+  });
+  return { session, log, pageScope };
+}
+
+async function start(options?: Parameters<typeof play>[0]) {
+  const game = play(options);
+  await game.session.prepare();
+  game.session.begin();
+  return game;
+}
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+describe('the clock', () => {
+  it('fails the level on the last second and stands still while anything holds the game', async () => {
+    const { session } = await start({ rules: { timeLimit: 3 } });
+    await vi.advanceTimersByTimeAsync(2000);
+    session.hold('pause');
+    session.hold('popup');
+    await vi.advanceTimersByTimeAsync(5000);
+    session.release('pause');
+    await vi.advanceTimersByTimeAsync(5000);
+    expect(session.secondsLeft.value).toBe(1);
+    session.release('popup');
+    await vi.advanceTimersByTimeAsync(1000);
+    expect(session.phase.value).toBe('timeUp');
+    expect(session.isEndShown.value).toBe(false);
+    await vi.advanceTimersByTimeAsync(600);
+    expect(session.isEndShown.value).toBe(true);
+  });
+
+  it('holds back what was due on the board for as long as the pause takes', async () => {
+    const { session } = await start();
+    let ticks = 0;
+    const events: string[] = [];
+    session.roundScope.after(1500, () => events.push('due'));
+    session.roundScope.every(400, () => ticks++);
+    await vi.advanceTimersByTimeAsync(1000);
+    session.hold('pause');
+    await vi.advanceTimersByTimeAsync(60_000);
+    expect([events, ticks]).toEqual([[], 2]);
+    session.release('pause');
+    await vi.advanceTimersByTimeAsync(450);
+    expect([events, ticks]).toEqual([[], 3]);
+    await vi.advanceTimersByTimeAsync(60);
+    expect(events).toEqual(['due']);
+  });
+
+  it('wins games without a last move, once there is a point', async () => {
+    const without = await start({ game: 'arrows', rules: { timeLimit: 1 }, winsByTime: true });
+    await vi.advanceTimersByTimeAsync(1000);
+    expect(without.session.phase.value).toBe('timeUp');
+    const { session } = await start({ game: 'arrows', rules: { timeLimit: 1 }, winsByTime: true });
+    session.addScore(2);
+    await vi.advanceTimersByTimeAsync(1000);
+    expect(session.phase.value).toBe('won');
+    expect(session.result.time).toBe(1);
+  });
+});
+
+describe('a level ends once', () => {
+  it('keeps the first ending, however many come in the same moment', async () => {
+    const { session, log } = await start({ rules: { lives: 1, timeLimit: 1 } });
+    session.complete();
+    session.loseLife();
+    session.complete();
+    session.skip();
+    await vi.advanceTimersByTimeAsync(5000);
+    expect(session.phase.value).toBe('won');
+    expect(log.filter(entry => entry.startsWith('won'))).toEqual(['won 0']);
+  });
+
+  it('leaves nothing behind when the page closes in the middle', async () => {
+    const { session, log, pageScope } = await start({ game: 'basicMath' });
+    void session.answer(true);
+    const before = [...log];
+    pageScope.close();
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect(log).toEqual(before);
+    expect(session.phase.value).toBe('left');
+    expect(session.isEndShown.value).toBe(false);
+  });
+
+  it('comes back from lost lives by an extra one', async () => {
+    const { session } = await start({ rules: { lives: 2 } });
+    session.loseLife();
+    session.loseLife();
+    session.loseLife();
+    expect(session.phase.value).toBe('outOfLives');
+    expect(session.acceptsMoves).toBe(false);
+    session.grantExtraLife();
+    expect(session.acceptsMoves).toBe(true);
+    session.loseLife();
+    expect(session.phase.value).toBe('outOfLives');
+  });
+});
+
+describe('games of rounds', () => {
+  it('need five right answers; a wrong one brings the same board again', async () => {
+    const { session, log } = await start({ game: 'hiddenOwls' });
+    const first = session.openRound.value!;
+    await Promise.all([session.answer(false), session.answer(false), vi.advanceTimersByTimeAsync(600)]);
+    expect(session.wrongCount).toBe(1);
+    expect(session.openRound.value!.level).toBe(first.level);
+    expect(session.openRound.value!.id).not.toBe(first.id);
+    for (let round = 0; round < 5; round++) {
+      void session.answer(true);
+      void session.answer(true);
+      await vi.advanceTimersByTimeAsync(600);
+    }
+    expect(session.phase.value).toBe('won');
+    expect(session.result).toMatchObject({ roundsCompleted: '5/5', accuracy: '%83', scoreV2: 50 });
+    expect(log.filter(entry => entry === 'round_completed')).toHaveLength(5);
+  });
+});
+
+describe('the demonstration', () => {
+  it('holds back score and clock, and hands over however it ends', async () => {
+    const moves: string[] = [];
+    function* tutorial() {
+      try {
+        yield { point: 'cell', tap: () => moves.push('tap') };
+        yield { wait: 10_000 };
+        moves.push('never');
+      } finally {
+        moves.push('tidied');
+      }
+    }
+    const { session } = await start({ rules: { timeLimit: 60 }, tutorial });
+    await vi.advanceTimersByTimeAsync(1100);
+    session.addScore(10);
+    expect(session.score.value).toBe(0);
+    expect(session.phase.value).toBe('tutorial');
+    session.tutorial.skip();
+    expect(session.tutorial.locksBoard.value).toBe(false);
+    await vi.advanceTimersByTimeAsync(2300);
+    expect(moves).toEqual(['tap', 'tidied']);
+    expect(session.phase.value).toBe('playing');
+    expect(session.score.value).toBe(10);
+    expect(session.secondsLeft.value).toBe(58);
+  });
+});

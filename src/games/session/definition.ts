@@ -1,0 +1,46 @@
+import type { FunctionComponent } from 'preact';
+import type { GameId } from '../../base/games';
+import type { TextKey } from '../../data/texts';
+import type { GameController } from './GameController';
+import type { TutorialScript } from './tutorial';
+
+/**
+ * What a game is to the pages around it. `Level` is what `buildLevel` makes: plain data. `Round` is the game's own
+ * controller: it is made anew for every level, every round and every repetition of a round, so it never has to
+ * clean up after a former one.
+ */
+export interface GameDefinition<Level = unknown, Round = unknown> {
+  readonly game: GameId;
+  /** Timers, listeners and animations of the round belong to `session.roundScope`. */
+  createRound(session: GameController, level: Level): Round;
+  readonly Board: FunctionComponent<{ round: Round }>;
+  /** The row under the board: answers, tools. */
+  readonly Tools?: FunctionComponent<{ round: Round }>;
+  /** The line above the board that says what to do. Follows the signals that it reads. */
+  readonly prompt?: (round: Round) => string | undefined;
+  /** The first level's demonstration on the real board. */
+  readonly tutorial?: TutorialScript<Round>;
+  /** Where the tutorial needs the player's own moves, the how-to-play page turns these pages instead of playing it. */
+  readonly ruleLessons?: readonly RuleLesson[];
+  /** In games without a last move, running out of time with a point or more wins the level. */
+  readonly winsByTime?: boolean;
+  /** For games whose levels are the same each time. All others get a fresh board. */
+  readonly seed?: (level: number, round: number, difficultyIndex: number) => number;
+  /** Lives after an extra life; 1 unless the game says otherwise. */
+  readonly livesOfExtraLife?: number;
+  /** Extra lives can be had again and again instead of once a level. */
+  readonly repeatsExtraLife?: boolean;
+  /** The game's first level is a lesson: it can't be skipped, and mistakes cost no lives. */
+  readonly guidesFirstLevel?: boolean;
+}
+
+/** A rule told on its own, with a picture that fills a square. */
+export interface RuleLesson {
+  readonly text: TextKey;
+  readonly Picture: FunctionComponent;
+}
+
+/** Lets a game's own types check each other where the pages need none of them. */
+export function defineGame<Level, Round>(definition: GameDefinition<Level, Round>): GameDefinition {
+  return definition as unknown as GameDefinition;
+}

@@ -1,0 +1,30 @@
+import { type Difficulty, difficulties, type GameId, gameIds } from '../../base/games';
+import { asCount, mapOf, oneOf } from '../../base/read';
+import { stored } from '../../data/store';
+import { levelCounts } from '../levelCounts';
+
+const selected = stored('userInfoBox', 'selectedDifficulties', {}, mapOf(gameIds, oneOf(difficulties)));
+
+/** The player's last choice for a game; easy until there is one. */
+export function selectedDifficultyFor(game: GameId): Difficulty {
+  return selected.value[game] ?? 'easy';
+}
+
+export function saveSelectedDifficulty(game: GameId, difficulty: Difficulty): void {
+  selected.update(choices => ({ ...choices, [game]: difficulty }));
+}
+
+const adaptiveLevels = stored('userInfoBox', 'adaptiveGameLevels', {}, mapOf(gameIds, asCount));
+
+/** The level that the player's answers have led to, in games that follow them. */
+export function storedAdaptiveLevel(game: GameId): number | undefined {
+  return adaptiveLevels.peek()[game];
+}
+
+/** Moves a game's adaptive level by what one answer is worth. */
+export function moveAdaptiveLevel(game: GameId, from: number, change: number): void {
+  adaptiveLevels.update(levels => {
+    const next = Math.trunc((levels[game] ?? from) + change);
+    return { ...levels, [game]: Math.min(levelCounts[game], Math.max(0, next)) };
+  });
+}

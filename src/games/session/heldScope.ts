@@ -1,0 +1,82 @@
+import { effect, type ReadonlySignal } from '@preact/signals';
+import { Scope } from '../../base/scope';
+
+/** A scope whose time stands still while the game is held: what was due in two seconds still is, after any pause. */
+export class HeldScope extends Scope {
+  constructor(
+    parent: Scope,
+    private readonly isHeld: ReadonlySignal<boolean>,
+  ) {
+    super(parent);
+  }
+
+  override child(): Scope {
+    return new HeldScope(this, this.isHeld);
+  }
+
+  override after(ms: number, action: () => void): () => void {
+    let left = ms;
+    const stop = this.whileFree(() => {
+      const start = performance.now();
+      const cancel = super.after(left, () => {
+        stop();
+        action();
+      });
+      return () => {
+        cancel();
+        left -= performance.now() - start;
+      };
+    });
+    return stop;
+  }
+
+  override every(ms: number, action: () => void): () => void {
+    let stop = () => {};
+    const next = () => {
+      stop = this.after(ms, () => {
+        next();
+        action();
+      });
+    };
+    next();
+    return () => stop();
+  }
+
+  override frames(draw: (elapsed: number) => boolean | undefined): () => void {
+    const stop = this.whileFree(() =>
+      super.frames(elapsed => {
+        const goesOn = draw(elapsed);
+        if (goesOn === false) stop();
+        return goesOn;
+      }),
+    );
+    return stop;
+  }
+
+  override async animate(
+    element: Element,
+    keyframes: Keyframe[] | PropertyIndexedKeyframes,
+    options: KeyframeAnimationOptions,
+  ): Promise<void> {
+    const end = super.animate(element, keyframes, options);
+    const animation = element.getAnimations().at(-1);
+    const stop = effect(() => {
+      if (this.isHeld.value) animation?.pause();
+      else if (animation?.playState === 'paused') animation.play();
+    });
+    this.add(stop);
+    await end;
+    stop();
+  }
+
+  /** Starts something whenever the game is free, and lets it stop itself whenever it is held. */
+  private whileFree(start: () => () => void): () => void {
+    if (this.isClosed) return () => {};
+    const end = effect(() => (this.isHeld.value ? undefined : start()));
+    const release = this.add(end);
+    return () => {
+      release();
+      end();
+    };
+  }
+}

@@ -1,0 +1,45 @@
+import { difficulties } from '../../base/games';
+import { gameLevelConfig } from '../../config/levels';
+import { language } from '../../data/texts';
+import { levelCounts } from '../levelCounts';
+import { makeRequest } from '../levels/makeRequest';
+import type { LevelRequest } from '../levels/request';
+import { prepareLevel, takeLevel } from '../levels/source';
+import { storedAdaptiveLevel } from './difficulty';
+import type { GameController } from './GameController';
+
+const freshSeed = () => Math.floor(Math.random() * 2 ** 32);
+
+/** Gets the levels of one attempt, each with the next one ahead. */
+export class SessionLevels {
+  private lastSizes: readonly number[] | undefined;
+
+  load(session: GameController, round: number): Promise<unknown> {
+    const request = this.request(session, session.levelIndex, round);
+    this.lastSizes = request.sizes;
+    const level = takeLevel(session.game, request);
+    void level.then(() => this.prepareNext(session, round)).catch(() => {});
+    return level;
+  }
+
+  private prepareNext(session: GameController, round: number): void {
+    const { game, levelIndex, totalRounds } = session;
+    // What the player answers until then decides how hard these are.
+    if (gameLevelConfig.peek()[game].difficultyControlParams.isAdaptive) return;
+    const isLastRound = round + 1 === totalRounds;
+    const level = isLastRound ? Math.min(levelIndex + 1, levelCounts[game] - 1) : levelIndex;
+    prepareLevel(game, this.request(session, level, isLastRound ? 0 : round + 1));
+  }
+
+  private request(session: GameController, level: number, round: number): LevelRequest {
+    const { game, difficulty, definition } = session;
+    const seed = definition.seed?.(level, round, difficulties.indexOf(difficulty)) ?? freshSeed();
+    const form = {
+      correct: session.correctCount,
+      wrong: session.wrongCount,
+      storedLevel: storedAdaptiveLevel(game),
+    };
+    const { lastSizes } = this;
+    return makeRequest(game, { difficulty, level, round, seed, language: language.peek(), form, lastSizes });
+  }
+}

@@ -1,0 +1,84 @@
+import type { Difficulty } from '../../base/games';
+import { isRoundGame } from '../../base/games';
+import type { Scope } from '../../base/scope';
+import { gameLimits } from '../../config/catalogue';
+import { gameLevelConfig, levelTimeLimit } from '../../config/levels';
+import { scoresOf } from '../../config/scores';
+import { recordError } from '../../monitoring/log';
+import { playSound } from '../../ui/sound/sound';
+import { gameScoringValue, levelPoints, levelScoreConfigValue } from '../levels/points';
+import type { GameDefinition } from './definition';
+import { moveAdaptiveLevel, selectedDifficultyFor } from './difficulty';
+import * as events from './events';
+import { GameController } from './GameController';
+import type { Launch } from './launch';
+import { SessionLevels } from './levels';
+import { currentLevelIndexOfGame, recordLevel } from './progress';
+import { gameHasDifficulty, type LevelRules } from './rules';
+import type { SessionServices } from './services';
+
+const livesAtStart = 3;
+
+/** What the configuration makes of a level. */
+export function readRules(definition: GameDefinition, difficulty: Difficulty, level: number): LevelRules {
+  const { game, guidesFirstLevel } = definition;
+  const { hasTimeLimit, hasLifeLimit } = gameLevelConfig.peek()[game];
+  const scores = scoresOf(game);
+  return {
+    timeLimit: hasTimeLimit ? levelTimeLimit(game, difficulty, level) : undefined,
+    lives: hasLifeLimit && !(guidesFirstLevel && level === 0) ? livesAtStart : undefined,
+    points: gameHasDifficulty(game)
+      ? levelScoreConfigValue(game, difficulty, level)
+      : levelPoints(game, level),
+    penalty: gameHasDifficulty(game) ? gameScoringValue(game, difficulty) : scores.nonDiffNegativeBaseScore,
+    pointsPerSecondLeft: scores.remainingTimeScorePerSecond,
+  };
+}
+
+function liveServices(): SessionServices {
+  const levels = new SessionLevels();
+  return {
+    loadLevel: (session, round) => levels.load(session, round),
+    playSound,
+    offersTutorial: ({ game, levelIndex, launch, roundIndex }) =>
+      levelIndex === 0 &&
+      !launch.isSourceOnboarding &&
+      gameLimits.peek().tutorialAvailableGames.includes(game) &&
+      (!isRoundGame(game) || roundIndex.peek() === 0),
+    adapt: ({ game, levelIndex }, isCorrect) => {
+      const { isAdaptive, adaptiveSensitivity } = gameLevelConfig.peek()[game].difficultyControlParams;
+      if (isAdaptive)
+        moveAdaptiveLevel(game, levelIndex, isCorrect ? adaptiveSensitivity : -adaptiveSensitivity);
+    },
+    log: (session, event, move) => {
+      if (event === 'game_move') events.logMove(session, move!);
+      else if (event === 'game_failed') events.logGameFailed(session);
+      else if (event === 'view_time_up') events.logTimeUpViewed(session);
+      else if (event === 'view_out_of_lives') events.logOutOfLivesView(session);
+      else events.logRound(session, event);
+    },
+    recordWin: session => {
+      events.logGameCompleted(session);
+      recordLevel(session.game, session.launch.isSourceOnboarding, session.result);
+    },
+    reportError: error => recordError(error, 'level'),
+  };
+}
+
+/** A new attempt at the level that the player has reached. */
+export function openSession(definition: GameDefinition, launch: Launch, pageScope: Scope): GameController {
+  const { game } = definition;
+  const difficulty = gameHasDifficulty(game) ? selectedDifficultyFor(game) : 'easy';
+  const levelIndex = launch.isSourceOnboarding ? 0 : currentLevelIndexOfGame(game);
+  const session = new GameController({
+    definition,
+    launch,
+    levelIndex,
+    difficulty,
+    rules: readRules(definition, difficulty, levelIndex),
+    services: liveServices(),
+    pageScope,
+  });
+  events.logGameStarted(session);
+  return session;
+}

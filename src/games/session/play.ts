@@ -1,0 +1,43 @@
+import { type ReadonlySignal, signal } from '@preact/signals';
+import type { Scope } from '../../base/scope';
+import { forgetPreparedLevels } from '../levels/source';
+import type { GameDefinition } from './definition';
+import type { GameController } from './GameController';
+import type { Launch } from './launch';
+import { openSession } from './openSession';
+
+/** What happens on a game's page: attempts, one after the other. */
+export class Play {
+  private readonly attempt = signal<GameController>(undefined as unknown as GameController);
+
+  constructor(
+    private readonly definition: GameDefinition,
+    private launch: Launch,
+    private readonly pageScope: Scope,
+  ) {
+    this.attempt.value = openSession(definition, launch, pageScope);
+  }
+
+  get session(): ReadonlySignal<GameController> {
+    return this.attempt;
+  }
+
+  /** The same level again, on a fresh board. */
+  restart(): void {
+    forgetPreparedLevels();
+    this.follow({ restarted: true, skipLevelClicked: false });
+  }
+
+  /** The level after the finished ones. A second tap finds the new attempt, which hasn't ended, and does nothing. */
+  nextLevel({ afterSkip = false } = {}): void {
+    if (this.attempt.peek().phase.peek() !== 'won') return;
+    this.follow({ source: 'nextLevel', restarted: false, skipLevelClicked: afterSkip });
+  }
+
+  private follow(change: Partial<Launch>): void {
+    const former = this.attempt.peek();
+    this.launch = { ...this.launch, ...change };
+    former.close();
+    this.attempt.value = openSession(this.definition, this.launch, this.pageScope);
+  }
+}

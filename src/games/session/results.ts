@@ -1,0 +1,45 @@
+import type { GameId } from '../../base/games';
+import { isRoundGame } from '../../base/games';
+import type { GameLevelResult } from '../../data/levelStatus';
+import type { GameController } from './GameController';
+
+const gamesWithAccuracy: readonly GameId[] = [
+  'mathClass',
+  'basicMath',
+  'hiddenOwls',
+  'missingNumber',
+  'numberMining',
+  'oddOneOut',
+  'trueDetective',
+];
+
+/** What is stored and reported of a finished level. `details` is what only the game knows. */
+export function levelResult(session: GameController, details: GameLevelResult): GameLevelResult {
+  const result: GameLevelResult = { scoreV2: session.score.peek() };
+  if (session.elapsedSeconds > 0) result.time = session.elapsedSeconds;
+  if (isRoundGame(session.game)) {
+    result.roundsCompleted = roundsCompleted(session);
+    result.comparisonScore = comparisonScore(session);
+    if (gamesWithAccuracy.includes(session.game)) result.accuracy = accuracyPercentText(session);
+  }
+  return { ...result, ...details };
+}
+
+export function roundsCompleted(session: GameController): string {
+  return `${session.roundIndex.peek() + 1}/${session.totalRounds}`;
+}
+
+/** The percent sign stands first in stored results and events. */
+export function accuracyPercentText({ correctCount, wrongCount }: GameController): string {
+  const judged = correctCount + wrongCount;
+  return `%${judged === 0 ? 0 : Math.floor((correctCount / judged) * 100)}`;
+}
+
+/** How well the level went, from the player's own answers: 0.12 without any, else 0.2 to 0.9. */
+export function comparisonScore(session: GameController): number {
+  const { correctCount, wrongCount, roundIndex, totalRounds } = session;
+  const judged = correctCount + wrongCount;
+  if (judged === 0) return 0.12;
+  const accuracy = Math.round((correctCount / judged) * 100) / 100;
+  return Math.min(0.9, Math.max(0.2, (accuracy * (roundIndex.peek() + 1)) / totalRounds));
+}

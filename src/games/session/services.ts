@@ -1,0 +1,28 @@
+import type { GameId } from '../../base/games';
+import type { GameController } from './GameController';
+
+export type SessionEvent =
+  | 'round_started'
+  | 'round_completed'
+  | 'round_failed'
+  | 'game_move'
+  | 'game_failed'
+  | 'view_time_up'
+  | 'view_out_of_lives';
+
+export interface Move {
+  isCorrect: boolean;
+  roundData?: unknown;
+}
+
+/** What an attempt asks of the app around it. A demonstration on the how-to-play page has services that keep nothing. */
+export interface SessionServices {
+  loadLevel(session: GameController, round: number): Promise<unknown>;
+  playSound(game: GameId, name: string): void;
+  offersTutorial(session: GameController): boolean;
+  /** Moves the stored level of games that follow the player's answers. */
+  adapt(session: GameController, isCorrect: boolean): void;
+  log(session: GameController, event: SessionEvent, move?: Move): void;
+  recordWin(session: GameController): void;
+  reportError(error: unknown): void;
+}

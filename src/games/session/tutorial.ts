@@ -1,0 +1,123 @@
+import { computed, effect, signal } from '@preact/signals';
+import type { Scope } from '../../base/scope';
+
+/** One step of a demonstration. What a step names happens in the order of these fields. */
+export interface TutorialStep {
+  /** Text of the prompt box, in the user's language; `null` clears it. */
+  say?: string | null;
+  /** `data-key` of the elements that stay bright while all else is dimmed; an empty list brightens everything. */
+  light?: readonly string[];
+  /** `data-key` of the element that the hand glides to. */
+  point?: string;
+  /** Milliseconds of that glide. */
+  glide?: number;
+  /** The hand presses, then this plays the real move. */
+  tap?: () => void;
+  /** Plays a move without pressing, such as the next cell of a stroke. */
+  act?: () => void;
+  /** Hides the hand and gives the board to the player until this holds. Follows the signals that it reads. */
+  until?: () => boolean;
+  /** Milliseconds to rest at the end of the step. */
+  wait?: number;
+}
+
+/**
+ * A demonstration as data: a generator over the real round. When it is skipped, the generator's `finally` runs, so a
+ * move that takes several steps can be put right.
+ */
+export type TutorialScript<Round> = (round: Round) => Iterable<TutorialStep>;
+
+const pressTime = 160;
+
+/** Plays a demonstration on the board. However it ends, the board is the player's afterwards. */
+export class TutorialRunner {
+  readonly text = signal<string | undefined>(undefined);
+  readonly lights = signal<readonly string[]>([]);
+  readonly hand = signal<{ key: string; glide: number } | undefined>(undefined);
+  readonly isPressing = signal(false);
+  readonly isRunning = signal(false);
+  /** The demonstration waits for the player's own move. */
+  readonly isPlayersTurn = signal(false);
+  /** Whether the board must not answer the player's touches. */
+  readonly locksBoard = computed(() => this.isRunning.value && !this.isPlayersTurn.value);
+
+  private scope: Scope | undefined;
+  private steps: Iterator<TutorialStep> | undefined;
+  private finish: () => void = () => {};
+
+  /** Settles when the demonstration has come to its end or was skipped. */
+  run(script: Iterable<TutorialStep>, parent: Scope): Promise<void> {
+    const scope = parent.child();
+    const steps = script[Symbol.iterator]();
+    this.scope = scope;
+    this.steps = steps;
+    this.isRunning.value = true;
+    return new Promise((resolve, reject) => {
+      this.finish = () => {
+        scope.close();
+        this.clear();
+        resolve();
+      };
+      this.play(steps, scope).then(this.finish, error => {
+        this.finish();
+        reject(error);
+      });
+    });
+  }
+
+  skip(): void {
+    if (!this.isRunning.peek()) return;
+    this.scope?.close();
+    this.steps?.return?.();
+    this.finish();
+  }
+
+  private async play(steps: Iterator<TutorialStep>, scope: Scope): Promise<void> {
+    for (let next = steps.next(); !next.done; next = steps.next()) await this.take(next.value, scope);
+  }
+
+  private async take(step: TutorialStep, scope: Scope): Promise<void> {
+    if (step.say !== undefined) this.text.value = step.say ?? undefined;
+    if (step.light) this.lights.value = step.light;
+    if (step.point) {
+      const glide = step.glide ?? 700;
+      this.hand.value = { key: step.point, glide };
+      await scope.wait(glide);
+    }
+    if (step.tap) {
+      this.isPressing.value = true;
+      await scope.wait(pressTime);
+      this.isPressing.value = false;
+      await scope.wait(pressTime);
+      step.tap();
+    }
+    step.act?.();
+    if (step.until) await this.waitForPlayer(step.until, scope);
+    if (step.wait) await scope.wait(step.wait);
+  }
+
+  private waitForPlayer(holds: () => boolean, scope: Scope): Promise<void> {
+    this.hand.value = undefined;
+    this.isPlayersTurn.value = true;
+    return new Promise(resolve => {
+      let stop = () => {};
+      let isDone = false;
+      stop = effect(() => {
+        if (isDone || !holds()) return;
+        isDone = true;
+        this.isPlayersTurn.value = false;
+        resolve();
+      });
+      scope.add(stop);
+    });
+  }
+
+  private clear(): void {
+    this.text.value = undefined;
+    this.lights.value = [];
+    this.hand.value = undefined;
+    this.isPressing.value = false;
+    this.isPlayersTurn.value = false;
+    this.isRunning.value = false;
+  }
+}

@@ -1,0 +1,174 @@
+import { batch, computed, signal } from '@preact/signals';
+import { vibrate } from '../../ui/sound/vibrate';
+import { Particles } from '../kit/particles';
+import { levelStock } from '../kit/tools';
+import type { GameController } from '../session/GameController';
+import { type Fruit, juices } from './fruits';
+import { layoutFor } from './layout';
+import type { SmoothieLevel } from './level';
+import {
+  applyPour,
+  fillTubes,
+  isComplete,
+  isSolved,
+  mostTubes,
+  type Pour,
+  pourBetween,
+  type Tube,
+  takeBack,
+} from './rules';
+import { blendTime, dropTime, flightGap, flightTime } from './timing';
+
+/**
+ * One board of tubes. Every tap counts at once, however fast they come: the fruits that are seen follow the ones that
+ * are meant, so nothing has to wait for a flight to end.
+ */
+export class SmoothieRound {
+  readonly tubes;
+  /** The tube whose top fruit is held over it, or -1. */
+  readonly raised = signal(-1);
+  readonly layout = computed(() => layoutFor(this.tubes.value.length));
+  /** The board is solved, and its fruits turn to juice. */
+  readonly isBlending = signal(false);
+  readonly undos;
+  readonly extraTubes;
+  readonly sparks: Particles;
+
+  private readonly pours: Pour[] = [];
+  private readonly scoredFruits = new Set<Fruit>();
+
+  constructor(
+    private readonly session: GameController,
+    private readonly level: SmoothieLevel,
+  ) {
+    this.tubes = signal<readonly Tube[]>(fillTubes(level.tubes));
+    this.undos = levelStock(session, 'undo', 'undo', 3);
+    this.extraTubes = levelStock(session, 'addTube', 'addTube', 1);
+    this.sparks = new Particles(session.roundScope);
+    session.roundScope.after(dropTime, () => session.playSound('appear'));
+  }
+
+  get scope() {
+    return this.session.roundScope;
+  }
+
+  get hasRoom(): boolean {
+    return this.tubes.value.length < mostTubes;
+  }
+
+  tap(index: number): void {
+    const tubes = this.tubes.peek();
+    if (!this.session.acceptsMoves || !tubes[index]) return;
+    const from = this.raised.peek();
+    if (from === -1) {
+      if (tubes[index].length > 0) this.raise(index);
+      return;
+    }
+    const pour = pourBetween(tubes, from, index);
+    if (!pour) {
+      this.lower();
+      return;
+    }
+    this.pours.push(pour);
+    this.pour(pour);
+  }
+
+  /** Takes the last pour back. Answers whether there was one. */
+  undo(): boolean {
+    if (!this.session.acceptsMoves) return false;
+    if (this.raised.peek() !== -1) this.lower();
+    const pour = this.pours.pop();
+    if (!pour) return false;
+    this.tubes.value = takeBack(this.tubes.peek(), pour);
+    this.playLandings(pour.count);
+    return true;
+  }
+
+  addTube(): boolean {
+    if (!this.session.acceptsMoves || !this.hasRoom) return false;
+    this.tubes.value = [...this.tubes.peek(), []];
+    vibrate('light');
+    return true;
+  }
+
+  /** The last mixing move taken back: a good first pour. */
+  get firstMove(): { from: number; to: number } {
+    const [[, to], [, from]] = this.level.reverseMoves.at(-1)!;
+    return { from, to };
+  }
+
+  /** Who skips the demonstration still gets its pour, as a part of the board that can't be undone. */
+  finishDemonstration(): void {
+    if (this.pours.length > 0) return;
+    const { from, to } = this.firstMove;
+    const pour = pourBetween(this.tubes.peek(), from, to);
+    if (pour) this.pour(pour);
+  }
+
+  private raise(index: number): void {
+    this.raised.value = index;
+    this.session.playSound('moveUp');
+    vibrate('selection');
+  }
+
+  private lower(): void {
+    this.raised.value = -1;
+    this.session.playSound('moveDown');
+  }
+
+  private pour(pour: Pour): void {
+    batch(() => {
+      this.raised.value = -1;
+      this.tubes.value = applyPour(this.tubes.peek(), pour);
+    });
+    this.playLandings(pour.count);
+    const landing = (pour.count - 1) * flightGap + flightTime;
+    const target = this.tubes.peek()[pour.to]!;
+    if (isComplete(target)) this.celebrateTube(pour.to, target[0]!.fruit, landing);
+    if (isSolved(this.tubes.peek())) this.session.complete({}, this.blend(landing));
+  }
+
+  private playLandings(count: number): void {
+    for (let i = 0; i < count; i++) {
+      this.scope.after(i * flightGap + flightTime / 2, () => {
+        this.session.playSound('moveDown');
+        vibrate('soft');
+      });
+    }
+  }
+
+  /** A fruit scores once in a level, also when its tube is taken apart and filled again. */
+  private celebrateTube(index: number, fruit: Fruit, landing: number): void {
+    if (this.scoredFruits.has(fruit)) return;
+    this.scoredFruits.add(fruit);
+    this.session.addScore(this.session.rules.points);
+    this.scope.after(landing, () => {
+      vibrate('medium');
+      this.splash(index, fruit);
+    });
+  }
+
+  private async blend(landing: number): Promise<void> {
+    const { scope } = this;
+    await scope.wait(landing);
+    this.isBlending.value = true;
+    await scope.wait(blendTime);
+    this.session.playSound('done');
+    vibrate('success');
+    for (const [i, tube] of this.tubes.peek().entries()) if (tube[0]) this.splash(i, tube[0].fruit);
+  }
+
+  /** Drops fly from the mouth of a tube. */
+  private splash(index: number, fruit: Fruit): void {
+    const { width, height, tubes } = this.layout.peek();
+    const { x, y } = tubes[index]!;
+    this.sparks.burst({
+      x: (x + 32) / width + 0.5,
+      y: (y + 8) / height + 0.5,
+      colours: [juices[fruit], '#fff'],
+      count: 14,
+      speed: 170,
+      size: 4,
+    });
+  }
+}

@@ -1,0 +1,57 @@
+import { fillAt, surfaceAt } from './juice';
+import { type FruitPlace, fruitSize, fruitSpot, glass, type Spot } from './layout';
+
+/** A place on the board as a transform. */
+export const at = ({ x, y }: Spot, scale = 1): string =>
+  `translate(calc(${x.toFixed(2)} * var(--unit)), calc(${y.toFixed(2)} * var(--unit))) scale(${scale.toFixed(3)})`;
+
+const steps = 12;
+
+/** The way of a fruit out of one tube, high over the rims, and into another. */
+export function arc(start: Spot, end: Spot, sourceTube: Spot, targetTube: Spot): string[] {
+  const [source, target] = [fruitSpot(sourceTube, 0), fruitSpot(targetTube, 0)];
+  const [rise, sink] = controlPoints(source, target);
+  return Array.from({ length: steps + 1 }, (_, step) => {
+    const t = step / steps;
+    const mix = (a: number, b: number, c: number, d: number) =>
+      (1 - t) ** 3 * a + 3 * (1 - t) ** 2 * t * b + 3 * (1 - t) * t ** 2 * c + t ** 3 * d;
+    return at({ x: mix(start.x, rise.x, sink.x, end.x), y: mix(start.y, rise.y, sink.y, end.y) });
+  });
+}
+
+function controlPoints(source: Spot, target: Spot): [Spot, Spot] {
+  const above = ({ x, y }: Spot, height: number) => ({ x, y: y - height });
+  if (target.y < source.y) return [{ x: source.x, y: target.y - 100 }, above(target, 200)];
+  if (target.y > source.y) return [{ x: target.x, y: source.y - 100 }, above(target, 100)];
+  return [above(source, 200), above(target, 100)];
+}
+
+/** How a fruit sways down into the rising juice and is gone; the top one comes back as the drink's decoration. */
+export function drown(place: FruitPlace, tube: Spot): Keyframe[] {
+  const end = 0.3 + 0.05 * (3 - place.row);
+  const start = Math.max(0, end - 0.28);
+  const depth = tube.y + surfaceAt(fillAt(end)) + fruitSize;
+  const side = place.row % 2 ? 1 : -1;
+  const fall = Array.from({ length: steps + 1 }, (_, step) => {
+    const part = step / steps;
+    const time = start + (end - start) * part;
+    const y = place.y + (depth - place.y) * part ** 2;
+    const x = place.x + side * Math.sin(part * Math.PI * 2) * 7;
+    const surface = tube.y + surfaceAt(fillAt(time));
+    return {
+      offset: time,
+      opacity: Math.min(1, Math.max(0, (surface - y) / (1.3 * fruitSize) + 0.6)),
+      transform: `${at({ x, y })} rotate(${side * part * 90}deg)`,
+    };
+  });
+  const frames = [{ offset: 0, opacity: 1, transform: `${at(place)} rotate(0deg)` }, ...fall.slice(1)];
+  if (place.row > 0) return [...frames, { ...fall[steps]!, opacity: 0, offset: 1 }];
+  const rim = { x: tube.x + glass.width - 8, y: tube.y + 6 };
+  return [
+    ...frames,
+    { offset: end + 0.01, opacity: 0, transform: `${at(rim, 0.2)} rotate(-40deg)` },
+    { offset: 0.82, opacity: 0, transform: `${at(rim, 0.2)} rotate(-40deg)` },
+    { offset: 0.93, opacity: 1, transform: `${at(rim, 0.85)} rotate(16deg)` },
+    { offset: 1, opacity: 1, transform: `${at(rim, 0.75)} rotate(12deg)` },
+  ];
+}

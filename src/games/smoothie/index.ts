@@ -1,0 +1,24 @@
+import { t } from '../../data/texts';
+import { defineGame } from '../session/definition';
+import { Board } from './board';
+import { SmoothieRound } from './controller';
+import type { SmoothieLevel } from './level';
+import { Tools } from './tools';
+
+export default defineGame<SmoothieLevel, SmoothieRound>({
+  game: 'smoothie',
+  createRound: (session, level) => new SmoothieRound(session, level),
+  Board,
+  Tools,
+  prompt: round => t(round.raised.value === -1 ? 'smoothieTutorialPickFruit' : 'smoothieTutorialMatchFruits'),
+  *tutorial(round) {
+    const { from, to } = round.firstMove;
+    try {
+      yield { wait: 800 };
+      yield { point: `smoothieTube${from}`, tap: () => round.tap(from) };
+      yield { point: `smoothieTube${to}`, tap: () => round.tap(to), wait: 1000 };
+    } finally {
+      round.finishDemonstration();
+    }
+  },
+});

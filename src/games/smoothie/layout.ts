@@ -1,0 +1,76 @@
+import { capacity, mostTubes, type Tube } from './rules';
+
+/** In units of the board, from its middle. */
+export interface Spot {
+  readonly x: number;
+  readonly y: number;
+}
+
+export interface Layout {
+  readonly width: number;
+  readonly height: number;
+  readonly columns: number;
+  readonly rows: number;
+  /** The top left corner of each tube. */
+  readonly tubes: readonly Spot[];
+}
+
+export const glass = { width: 64, height: 200 };
+export const fruitSize = 46;
+/** A raised fruit hovers over its tube. */
+export const lift = 60;
+
+const rowWidth = 343;
+const narrowestColumn = 80;
+const headroom = 54;
+const rowGap = 60;
+const topFruit = 30;
+const lowestFruit = 164;
+
+export const tubesPerRow = (count: number): number =>
+  count <= 4 ? count : Math.min(5, Math.max(3, Math.ceil(count / 2)));
+
+export function layoutFor(count: number): Layout {
+  const columns = tubesPerRow(count);
+  const rows = Math.ceil(count / columns);
+  const width = Math.max(rowWidth, columns * narrowestColumn);
+  const height = headroom + rows * glass.height + (rows - 1) * rowGap;
+  const tubes = Array.from({ length: Math.min(count, mostTubes) }, (_, i) => {
+    const row = Math.floor(i / columns);
+    const inRow = Math.min(columns, count - row * columns);
+    const gap = (width - inRow * glass.width) / (inRow + 1);
+    return {
+      x: gap + (i % columns) * (glass.width + gap) - width / 2,
+      y: headroom + row * (glass.height + rowGap) - height / 2,
+    };
+  });
+  return { width, height, columns, rows, tubes };
+}
+
+/** The middle of a fruit that lies in a row of a tube, counted from the top. */
+export const fruitSpot = ({ x, y }: Spot, row: number): Spot => ({
+  x: x + glass.width / 2,
+  y: y + topFruit + ((lowestFruit - topFruit) * row) / (capacity - 1),
+});
+
+export interface FruitPlace extends Spot {
+  readonly tube: number;
+  readonly row: number;
+}
+
+/** Where every fruit belongs, by the number of its piece. */
+export function placeFruits(layout: Layout, tubes: readonly Tube[], raised: number): FruitPlace[] {
+  const places: FruitPlace[] = [];
+  for (const [tube, pieces] of tubes.entries()) {
+    const corner = layout.tubes[tube]!;
+    for (const [i, piece] of pieces.entries()) {
+      const row = capacity - pieces.length + i;
+      const isRaised = tube === raised && i === 0;
+      const spot = isRaised
+        ? { ...fruitSpot(corner, 0), y: corner.y + topFruit - lift }
+        : fruitSpot(corner, row);
+      places[piece.id] = { ...spot, tube, row };
+    }
+  }
+  return places;
+}

@@ -1,0 +1,101 @@
+import { createRandom, type Random } from '../../base/random';
+import { pickByDifficulty } from '../levels/pickByDifficulty';
+import type { LevelBuilder } from '../levels/request';
+import { type Fruit, fruits } from './fruits';
+import { capacity } from './rules';
+
+/** Counted from the top of a tube. */
+export type Cell = readonly [row: number, tube: number];
+
+export interface SmoothieLevel {
+  /** Top fruit first; an empty tube is an empty list. */
+  readonly tubes: readonly (readonly Fruit[])[];
+  /** How the sorted tubes were mixed. Taken back from the last move to the first, the moves solve the board. */
+  readonly reverseMoves: readonly (readonly [from: Cell, to: Cell])[];
+}
+
+export const buildLevel: LevelBuilder<SmoothieLevel> = ({ sizes, fraction, tuning, seed }) => {
+  const [tubeCount = 4, emptyCount = 1] = sizes;
+  checkSizes(tubeCount, emptyCount);
+  const random = createRandom(seed);
+  return pickByDifficulty(
+    () => mixWell(tubeCount, emptyCount, random),
+    { groupability: level => -grouping(level), similarity: level => -sharedBottoms(level) },
+    tuning,
+    fraction,
+  );
+};
+
+/** Other sizes could only give boards that are solved in part, or none at all. */
+function checkSizes(tubeCount: number, emptyCount: number): void {
+  const fullCount = tubeCount - emptyCount;
+  if (emptyCount < 1 || fullCount < Math.max(2, emptyCount) || fullCount > fruits.length) {
+    throw new RangeError(`no smoothie level has ${tubeCount} tubes with ${emptyCount} of them empty`);
+  }
+}
+
+/** A board on which every fruit stands in a full tube and no tube is complete from the start. */
+function mixWell(tubeCount: number, emptyCount: number, random: Random): SmoothieLevel {
+  const kinds = random.shuffle(fruits).slice(0, tubeCount - emptyCount);
+  for (;;) {
+    const level = mix(tubeCount, kinds, random);
+    if (level.tubes.every(isEmptyOrMixed)) return level;
+  }
+}
+
+const isEmptyOrMixed = (tube: readonly Fruit[]) =>
+  tube.length === 0 || (tube.length === capacity && new Set(tube).size > 1);
+
+/**
+ * Moves fruits one by one out of sorted tubes into the others. When those are full, one of the sorted tubes takes
+ * fruits as well, until every tube is full or empty.
+ */
+function mix(tubeCount: number, kinds: readonly Fruit[], random: Random): SmoothieLevel {
+  const tubes: Fruit[][] = Array.from({ length: tubeCount }, () => []);
+  const order = random.shuffle(tubes.map((_, tube) => tube));
+  const givers = new Set(order.slice(0, kinds.length));
+  for (const [i, tube] of [...givers].entries()) tubes[tube] = Array(capacity).fill(kinds[i]);
+
+  const reverseMoves: [Cell, Cell][] = [];
+  for (;;) {
+    const sources = [...givers].filter(tube => tubes[tube]!.length > 0);
+    if (sources.length === 0) break;
+    const from = random.pick(sources);
+    const targets = order.filter(tube => !givers.has(tube) && tubes[tube]!.length < capacity);
+    if (targets.length > 0) {
+      const to = random.pick(targets);
+      const fromRow = capacity - tubes[from]!.length;
+      tubes[to]!.unshift(tubes[from]!.shift()!);
+      reverseMoves.push([
+        [fromRow, from],
+        [capacity - tubes[to]!.length, to],
+      ]);
+      continue;
+    }
+    // One that nothing was taken from would stay complete.
+    const others = [...givers].filter(tube => tube !== from && tubes[tube]!.length < capacity);
+    if (others.length === 0) break;
+    givers.delete(random.pick(others));
+  }
+  return { tubes, reverseMoves };
+}
+
+/** How much of the work is done already: equal fruits that lie together, and those that at least share a tube. */
+export function grouping({ tubes }: Pick<SmoothieLevel, 'tubes'>): number {
+  let score = 0;
+  for (const tube of tubes) {
+    let run = 0;
+    for (const [row, fruit] of tube.entries()) {
+      run = fruit === tube[row - 1] ? run + 1 : 1;
+      if (fruit !== tube[row + 1]) score += run ** 2;
+    }
+    for (const fruit of new Set(tube)) score += tube.filter(other => other === fruit).length ** 2 / 10;
+  }
+  return score;
+}
+
+/** The most tubes that stand on the same fruit. */
+export function sharedBottoms({ tubes }: Pick<SmoothieLevel, 'tubes'>): number {
+  const bottoms = tubes.flatMap(tube => tube.at(-1) ?? []);
+  return Math.max(0, ...bottoms.map(fruit => bottoms.filter(other => other === fruit).length));
+}

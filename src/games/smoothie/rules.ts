@@ -1,0 +1,54 @@
+import type { Fruit } from './fruits';
+
+export const capacity = 4;
+export const mostTubes = 10;
+
+export interface Piece {
+  readonly id: number;
+  readonly fruit: Fruit;
+}
+
+/** Top piece first. There is never a gap below a piece. */
+export type Tube = readonly Piece[];
+
+export interface Pour {
+  readonly from: number;
+  readonly to: number;
+  readonly count: number;
+}
+
+export function fillTubes(fruits: readonly (readonly Fruit[])[]): Tube[] {
+  let id = 0;
+  return fruits.map(tube => tube.map(fruit => ({ id: id++, fruit })));
+}
+
+/** What would flow from one tube into another: the equal pieces on top, as many as there is room for. */
+export function pourBetween(tubes: readonly Tube[], from: number, to: number): Pour | undefined {
+  const [source, target] = [tubes[from]!, tubes[to]!];
+  const fruit = source[0]?.fruit;
+  const fits = target.length === 0 || target[0]!.fruit === fruit;
+  const count = Math.min(runLength(source), capacity - target.length);
+  return from !== to && fits && count > 0 ? { from, to, count } : undefined;
+}
+
+function runLength(tube: Tube): number {
+  const end = tube.findIndex(({ fruit }) => fruit !== tube[0]!.fruit);
+  return end === -1 ? tube.length : end;
+}
+
+/** The top piece leaves first and comes to lie lowest. */
+export function applyPour(tubes: readonly Tube[], { from, to, count }: Pour): Tube[] {
+  const moved = tubes[from]!.slice(0, count).reverse();
+  return tubes.map((tube, i) => {
+    if (i === from) return tube.slice(count);
+    return i === to ? [...moved, ...tube] : tube;
+  });
+}
+
+export const takeBack = (tubes: readonly Tube[], { from, to, count }: Pour): Tube[] =>
+  applyPour(tubes, { from: to, to: from, count });
+
+export const isComplete = (tube: Tube): boolean => tube.length === capacity && runLength(tube) === capacity;
+
+export const isSolved = (tubes: readonly Tube[]): boolean =>
+  tubes.every(tube => tube.length === 0 || isComplete(tube));

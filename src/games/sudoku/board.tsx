@@ -1,0 +1,150 @@
+import { useComputed, useSignalEffect } from '@preact/signals';
+import type { CSSProperties } from 'preact';
+import { useEffect, useRef } from 'preact/hooks';
+import { localizedDigits } from '../../data/texts';
+import { FilledText } from '../../ui/FilledText';
+import { useScope } from '../../ui/useScope';
+import css from './board.module.css';
+import type { SudokuRound } from './controller';
+import { pressKey } from './keyboard';
+
+interface Props {
+  round: SudokuRound;
+}
+
+export function Board({ round }: Props) {
+  const { boardSize, givens } = round.puzzle;
+  const cells = useRef<HTMLDivElement>(null);
+  const scope = useScope();
+  useEffect(() => scope.listen<KeyboardEvent>(document, 'keydown', event => pressKey(event, round)), []);
+  useSignalEffect(() => {
+    const selected = cells.current?.children[round.selectedCell.value] as HTMLElement | undefined;
+    // Whoever goes through the board by keyboard or with a screen reader goes along.
+    if (cells.current?.contains(document.activeElement)) selected?.focus();
+  });
+  return (
+    <div class={css.place} style={{ '--size': boardSize } as CSSProperties}>
+      <Mistakes round={round} />
+      <div class={css.board} data-testid="sudokuBoard">
+        <div class={css.inside}>
+          {' '}
+          <div ref={cells} class={css.cells}>
+            {givens.map((_, cell) => (
+              <Cell key={cell} round={round} cell={cell} />
+            ))}
+          </div>
+          <Wave round={round} />
+          <Lines {...round.puzzle} />
+          {Array.from({ length: boardSize }, (_, row) => (
+            <i key={row} class={css.flash} style={{ '--row': row } as CSSProperties} />
+          ))}
+        </div>{' '}
+      </div>
+    </div>
+  );
+}
+
+function Mistakes({ round }: Props) {
+  return (
+    <p class={css.mistakes} dir="auto" data-testid="sudokuMistakes">
+      <FilledText
+        text="gameHeaderMistakes"
+        values={{ mistakes: <b>{localizedDigits(round.mistakes.value)}</b> }}
+      />
+    </p>
+  );
+}
+
+/** Reads nothing but what concerns this cell, so that a move draws only the cells that it changes. */
+function Cell({ round, cell }: Props & { cell: number }) {
+  const { boardSize, givens } = round.puzzle;
+  const look = useComputed(() => round.lookOf(cell)).value;
+  const value = useComputed(() => round.state.value.values[cell]!).value;
+  const notes = useComputed(() => round.state.value.notes[cell]!).value;
+  const isWrong = useComputed(() => round.isWrong(cell)).value;
+  const row = Math.floor(cell / boardSize);
+  const place = `${row + 1} · ${(cell % boardSize) + 1}`;
+  const isFirst = cell === 0 && round.selectedCell.value === -1;
+  const ink = givens[cell] !== 0 ? 'given' : isWrong ? 'wrong' : 'own';
+  return (
+    <button
+      type="button"
+      class={css.cell}
+      style={{ '--row': row } as CSSProperties}
+      data-look={look}
+      data-ink={ink}
+      data-key={`sudokuCell${cell}`}
+      data-testid={`sudokuCell${cell}`}
+      aria-label={value === 0 ? place : `${place}: ${value}`}
+      aria-pressed={look === 'selected'}
+      tabIndex={look === 'selected' || isFirst ? 0 : -1}
+      onPointerDown={event => event.button === 0 && round.select(cell)}
+      // Keys and screen readers click without a touch.
+      onClick={event => event.detail === 0 && round.select(cell)}
+    >
+      {value === 0 ? (
+        notes.length > 0 && <Notes notes={notes} round={round} />
+      ) : (
+        <span class={givens[cell] ? css.given : ''}>{value}</span>
+      )}
+    </button>
+  );
+}
+
+function Notes({ notes, round }: Props & { notes: readonly number[] }) {
+  const { boardSize, boxColumnCount } = round.puzzle;
+  return (
+    <span class={css.notes} style={{ '--columns': boxColumnCount } as CSSProperties}>
+      {Array.from({ length: boardSize }, (_, i) => (
+        <i key={i}>{notes.includes(i + 1) && i + 1}</i>
+      ))}
+    </span>
+  );
+}
+
+/** The cells of a finished row, column or box turn blue, one after another. */
+function Wave({ round }: Props) {
+  const wave = round.wave.value;
+  if (!wave) return null;
+  const { boardSize } = round.puzzle;
+  const style = (cell: number, delay: number) =>
+    ({
+      '--row': Math.floor(cell / boardSize),
+      '--column': cell % boardSize,
+      '--delay': `${delay}ms`,
+    }) as CSSProperties;
+  return (
+    <div key={wave.id} class={css.wave} aria-hidden="true" data-testid="sudokuWave">
+      {wave.cells.map(({ cell, delay }) => (
+        <span key={cell} class={css.pop} style={style(cell, delay)}>
+          {round.state.value.values[cell] || ''}
+        </span>
+      ))}
+    </div>
+  );
+}
+
+interface LinesProps {
+  boardSize: number;
+  boxRowCount: number;
+  boxColumnCount: number;
+}
+
+/** Thin lines between cells, thick ones between boxes. */
+function Lines({ boardSize: n, boxRowCount, boxColumnCount }: LinesProps) {
+  const inner = Array.from({ length: n - 1 }, (_, i) => i + 1);
+  const lines = (isWanted: (isBorder: boolean) => boolean) =>
+    inner
+      .map(
+        i =>
+          (isWanted(i % boxColumnCount === 0) ? `M${i} 0V${n}` : '') +
+          (isWanted(i % boxRowCount === 0) ? `M0 ${i}H${n}` : ''),
+      )
+      .join('');
+  return (
+    <svg class={css.lines} viewBox={`0 0 ${n} ${n}`} aria-hidden="true">
+      <path class={css.thin} d={lines(isBorder => !isBorder)} />
+      <path class={css.thick} d={lines(isBorder => isBorder)} />
+    </svg>
+  );
+}

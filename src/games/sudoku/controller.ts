@@ -1,0 +1,187 @@
+import { batch, computed, signal } from '@preact/signals';
+import { t } from '../../data/texts';
+import { type EventName, logAnalyticsEvent } from '../../platform/events';
+import { showSnackBar } from '../../ui/SnackBar';
+import { vibrate } from '../../ui/sound/vibrate';
+import { levelStock } from '../kit/tools';
+import type { GameController } from '../session/GameController';
+import type { SudokuLevel } from './level';
+import { cellLook } from './looks';
+import * as rules from './rules';
+
+const mostMistakes = 3;
+/** A cell of the wave turns in, stays and turns out again. */
+const waveCellTime = 1200;
+const waveCellEnd = 900;
+
+/** One sudoku, from its givens to the last digit. */
+export class SudokuRound {
+  readonly puzzle: rules.SudokuPuzzle;
+  readonly state;
+  /** -1 without one. */
+  readonly selectedCell = signal(-1);
+  readonly notesMode = signal(false);
+  /** The digit whose key is held down, or 0. */
+  readonly pressedNumber = signal(0);
+  readonly wave = signal<{ id: number; cells: readonly rules.CompletionWaveCell[] } | undefined>(undefined);
+  readonly hints;
+  readonly mistakes = computed(() => `${this.session.mistakeCount.value}/${mostMistakes}`);
+
+  private waveScope;
+  private waveCount = 0;
+
+  constructor(
+    private readonly session: GameController,
+    level: SudokuLevel,
+  ) {
+    this.puzzle = rules.openPuzzle(level);
+    this.state = signal(rules.startState(this.puzzle));
+    this.hints = levelStock(session, 'hint');
+    this.waveScope = session.roundScope.child();
+    session.roundScope.after(0, () => session.playSound('appear'));
+  }
+
+  /** Whether the keyboard reaches the board. Touches are kept away from it by the page. */
+  get acceptsKeys(): boolean {
+    return this.session.acceptsMoves && !this.session.tutorial.locksBoard.peek();
+  }
+
+  lookOf(cell: number) {
+    const focus = { selected: this.selectedCell.value, pressed: this.pressedNumber.value };
+    return cellLook(this.puzzle, this.state.value, focus, cell);
+  }
+
+  isWrong(cell: number): boolean {
+    return rules.isWrongSudokuEntry(this.puzzle, this.state.value, cell);
+  }
+
+  /** Whether a digit has found all its places. */
+  isComplete(digit: number): boolean {
+    return rules.countReachesBoardSize(this.puzzle, this.state.value, digit);
+  }
+
+  isMissing(cell: number): boolean {
+    return !rules.isSudokuCellCorrect(this.puzzle, this.state.peek(), cell);
+  }
+
+  /** For the demonstration. */
+  easiestMove(): { cell: number; digit: number } | undefined {
+    const cell = rules.bestHintCell(this.puzzle, this.state.peek());
+    return cell === undefined ? undefined : { cell, digit: this.puzzle.solution[cell]! };
+  }
+
+  select(cell: number): void {
+    if (!this.session.acceptsMoves) return;
+    this.selectedCell.value = cell;
+    vibrate('selection');
+    this.session.playSound('tap');
+  }
+
+  enter(digit: number): void {
+    if (!this.session.acceptsMoves) return;
+    const cell = this.selectedCell.peek();
+    const options = { isNote: this.notesMode.peek(), points: this.session.rules.points };
+    const move = rules.enterSudokuDigit(this.puzzle, this.state.peek(), cell, digit, options);
+    if (move[1] === 'committed') showSnackBar(t('sudokuCommittedNumberFillSnackBar'), 'top');
+    if (move[1] === 'noted' || move[1] === 'erased') this.session.playSound('tap');
+    this.take(move, cell);
+  }
+
+  undo(): void {
+    if (!this.useTool('click_undo')) return;
+    const [state, move] = rules.undoSudokuMove(this.state.peek());
+    if (!move) return;
+    batch(() => {
+      this.state.value = state;
+      this.selectedCell.value = move.cell;
+      this.session.addScore(-move.points);
+    });
+  }
+
+  erase(): void {
+    if (!this.useTool('click_erase')) return;
+    const cell = this.selectedCell.peek();
+    const move = rules.eraseSudokuCell(this.puzzle, this.state.peek(), cell);
+    if (move[1] === 'committed') showSnackBar(t('sudokuCommittedNumberEraseSnackBar'), 'top');
+    this.take(move, cell);
+  }
+
+  toggleNotes(): void {
+    const mode = this.notesMode.peek() ? 'off' : 'on';
+    if (this.useTool('click_notes', { mode })) this.notesMode.value = mode === 'on';
+  }
+
+  /** Answers false when every digit is there. */
+  hint(): boolean {
+    const { puzzle, session } = this;
+    if (!session.acceptsMoves) return false;
+    vibrate('light');
+    session.playSound('hint');
+    const cell = rules.findSudokuHintCell(puzzle, this.state.peek(), this.selectedCell.peek());
+    if (cell === undefined) return false;
+    this.log('click_hint');
+    this.selectedCell.value = cell;
+    const { points } = session.rules;
+    this.take(rules.placeSudokuDigit(puzzle, this.state.peek(), cell, puzzle.solution[cell]!, points), cell);
+    return true;
+  }
+
+  private useTool(event: EventName, params = {}): boolean {
+    if (!this.session.acceptsMoves) return false;
+    vibrate('light');
+    this.session.playSound('booster');
+    this.log(event, params);
+    return true;
+  }
+
+  private log(event: EventName, params = {}): void {
+    const { game, levelIndex } = this.session;
+    logAnalyticsEvent(event, { game, level: levelIndex + 1, ...params });
+  }
+
+  private take([state, outcome]: rules.SudokuMove, cell: number): void {
+    this.state.value = state;
+    if (outcome === 'correct') this.welcomeDigit(cell);
+    if (outcome === 'wrong') this.countMistake();
+  }
+
+  private countMistake(): void {
+    const { session } = this;
+    session.addScore(session.rules.penalty);
+    session.countWrong();
+    vibrate('warning');
+    session.playSound('wrong');
+    session.mistakeCount.value++;
+    if (session.mistakeCount.peek() < mostMistakes) session.showStatus('wrong');
+    else session.endByLives();
+  }
+
+  private welcomeDigit(cell: number): void {
+    const { session, puzzle } = this;
+    const state = this.state.peek();
+    session.countCorrect();
+    vibrate('medium');
+    session.addScore(session.rules.points);
+    session.playSound('correct');
+    const wave = rules.completionWaveSchedule(puzzle, state, cell);
+    const waveEnd = wave.length > 0 ? this.playWave(wave) : undefined;
+    if (rules.isSudokuSolved(puzzle, state))
+      session.complete(
+        {},
+        waveEnd?.then(() => vibrate('success')),
+      );
+  }
+
+  /** A newer wave takes the place of an older one, with its sounds. */
+  private async playWave(cells: readonly rules.CompletionWaveCell[]): Promise<void> {
+    const { session } = this;
+    const lastDelay = cells.at(-1)!.delay;
+    this.waveScope.close();
+    this.waveScope = session.roundScope.child();
+    this.wave.value = { id: ++this.waveCount, cells };
+    this.waveScope.after(0, () => session.playSound('completeAppear'));
+    this.waveScope.after(lastDelay + waveCellEnd, () => session.playSound('completeDisappear'));
+    await this.waveScope.wait(lastDelay + waveCellTime);
+    this.wave.value = undefined;
+  }
+}

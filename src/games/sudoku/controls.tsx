@@ -1,0 +1,75 @@
+import { useComputed } from '@preact/signals';
+import { t } from '../../data/texts';
+import { ToolButton, ToolRow } from '../kit/ToolButton';
+import type { SudokuRound } from './controller';
+import css from './controls.module.css';
+
+interface Props {
+  round: SudokuRound;
+}
+
+/** The tools and the number pad under the board. */
+export function Controls({ round }: Props) {
+  const isNoting = round.notesMode.value;
+  return (
+    <div class={css.controls}>
+      <div class={css.tools}>
+        <ToolRow>
+          <ToolButton icon="undo" label={t('gameToolUndo')} onUse={() => round.undo()} testId="sudokuUndo" />
+          <ToolButton
+            icon="erase"
+            label={t('gameToolErase')}
+            onUse={() => round.erase()}
+            testId="sudokuErase"
+          />
+          <ToolButton
+            icon="notes"
+            label={t('gameToolNotes')}
+            onUse={() => round.toggleNotes()}
+            badge={t(isNoting ? 'on' : 'off')}
+            isActive={isNoting}
+            testId="sudokuNotes"
+          />
+          <ToolButton
+            icon="hint"
+            label={t('gameToolHint')}
+            onUse={() => round.hint()}
+            stock={round.hints}
+            testId="sudokuHint"
+          />
+        </ToolRow>
+      </div>
+      <div class={css.pad}>
+        {Array.from({ length: round.puzzle.boardSize }, (_, i) => (
+          <Key key={i} round={round} digit={i + 1} />
+        ))}
+      </div>
+    </div>
+  );
+}
+
+/** Holding a key down shows where its digit stands. */
+function Key({ round, digit }: Props & { digit: number }) {
+  const isComplete = useComputed(() => round.isComplete(digit)).value;
+  const release = () => {
+    round.pressedNumber.value = 0;
+  };
+  return (
+    <button
+      type="button"
+      class={css.key}
+      disabled={isComplete}
+      data-key={`number_key_${digit - 1}`}
+      data-testid={`number_key_${digit - 1}`}
+      onPointerDown={() => {
+        round.pressedNumber.value = digit;
+      }}
+      onPointerUp={release}
+      onPointerCancel={release}
+      onPointerLeave={release}
+      onClick={() => round.enter(digit)}
+    >
+      {digit}
+    </button>
+  );
+}

@@ -1,0 +1,31 @@
+import { queensLevelSeed } from '../levels/queensLevelSeed';
+import { defineGame } from '../session/definition';
+import { Board } from './board';
+import { SudokuRound } from './controller';
+import { Controls } from './controls';
+import type { SudokuLevel } from './level';
+
+export default defineGame<SudokuLevel, SudokuRound>({
+  game: 'sudoku',
+  createRound: (session, level) => new SudokuRound(session, level),
+  Board,
+  Tools: Controls,
+  seed: queensLevelSeed,
+  repeatsExtraLife: true,
+  *tutorial(round) {
+    const move = round.easiestMove();
+    if (!move) return;
+    const { cell, digit } = move;
+    try {
+      yield { wait: 800 };
+      yield { point: `sudokuCell${cell}`, tap: () => round.select(cell), wait: 700 };
+      yield { point: `number_key_${digit - 1}`, tap: () => round.enter(digit), wait: 300 };
+    } finally {
+      // Who skips the demonstration still sees what it was about.
+      if (round.isMissing(cell)) {
+        round.select(cell);
+        round.enter(digit);
+      }
+    }
+  },
+});

@@ -1,0 +1,121 @@
+import { countBits } from '../../base/bits';
+import type { Difficulty } from '../../base/games';
+import { createRandom, type Random } from '../../base/random';
+import type { LevelBuilder, LevelRequest } from '../levels/request';
+import { createGrid, type SudokuGrid, type SudokuShape } from './grid';
+import { Reasoner, type Reasoning } from './reasoning';
+
+export interface SudokuLevel extends SudokuShape {
+  /** 0 stands for an empty cell. */
+  givens: number[];
+  solution: number[];
+}
+
+/** What a player must be able to do. */
+export const hardestReasoning: Record<Difficulty, Reasoning> = {
+  easy: 'singles',
+  medium: 'crossings',
+  hard: 'pairs',
+};
+
+/** Sizes: how many digits are given; before it the rows and columns of a box, where they aren't 3 and 3. */
+export const buildLevel: LevelBuilder<SudokuLevel> = ({ sizes, seed, difficulty }) => {
+  const [shape, givenCount] = readSizes(sizes);
+  const grid = createGrid(shape);
+  const random = createRandom(seed);
+  const solution = createSolution(grid, random);
+  const givens = removeClues(grid, solution, givenCount, hardestReasoning[difficulty], random);
+  return { ...shape, givens, solution };
+};
+
+function readSizes(sizes: LevelRequest['sizes']): [SudokuShape, number] {
+  const [boxRowCount, boxColumnCount, givenCount] = sizes.length === 1 ? [3, 3, sizes[0]!] : sizes;
+  if (givenCount === undefined) throw new Error(`a sudoku can't be made from the sizes ${sizes}`);
+  const boardSize = boxRowCount! * boxColumnCount!;
+  return [{ boardSize, boxRowCount: boxRowCount!, boxColumnCount: boxColumnCount! }, givenCount];
+}
+
+/** A full board, filled by trying digits where the fewest are possible. */
+function createSolution({ boardSize, units, cellUnits }: SudokuGrid, random: Random): number[] {
+  const values = new Array<number>(boardSize ** 2).fill(0);
+  const digits = Array.from({ length: boardSize }, (_, i) => i + 1);
+  /** The digits of each unit, as bits. */
+  const taken = new Int32Array(units.length);
+  const takenAt = (cell: number) => {
+    const units = cellUnits[cell]!;
+    return taken[units[0]!.id]! | taken[units[1]!.id]! | taken[units[2]!.id]!;
+  };
+  const set = (cell: number, digit: number) => {
+    values[cell] = digit;
+    for (const unit of cellUnits[cell]!) taken[unit.id]! ^= 1 << digit;
+  };
+  const fillNext = (): boolean => {
+    let next = -1;
+    let most = -1;
+    for (let cell = 0; cell < values.length && most < boardSize - 1; cell++) {
+      if (values[cell] !== 0) continue;
+      const count = countBits(takenAt(cell));
+      if (count > most) [next, most] = [cell, count];
+    }
+    if (next === -1) return true;
+    const impossible = takenAt(next);
+    for (const digit of random.shuffle(digits)) {
+      if ((impossible >> digit) & 1) continue;
+      set(next, digit);
+      if (fillNext()) return true;
+      set(next, digit);
+    }
+    values[next] = 0;
+    return false;
+  };
+  fillNext();
+  return values;
+}
+
+/**
+ * Takes digits away as long as each can still be found by reasoning, which also leaves only one solution. Where that
+ * ends early, the puzzle keeps more than `givenCount`.
+ */
+function removeClues(
+  grid: SudokuGrid,
+  solution: readonly number[],
+  givenCount: number,
+  hardest: Reasoning,
+  random: Random,
+): number[] {
+  const reasoner = new Reasoner(grid);
+  const puzzle = [...solution];
+  const removed: number[] = [];
+  // Only a puzzle with few digits asks for more than the easiest reasoning, so that one starts from as few as can be.
+  const fewest = hardest === 'singles' ? givenCount : 0;
+  for (const cell of random.shuffle([...puzzle.keys()])) {
+    if (puzzle.length - removed.length <= fewest) break;
+    puzzle[cell] = 0;
+    if (reasoner.canFind(puzzle, cell, hardest)) removed.push(cell);
+    else puzzle[cell] = solution[cell]!;
+  }
+  const missing = givenCount - (puzzle.length - removed.length);
+  if (missing > 0) returnClues(puzzle, solution, removed, missing, reasoner);
+  return puzzle;
+}
+
+/** Gives removed digits back, first those that leave the puzzle as demanding as it is. */
+function returnClues(
+  puzzle: number[],
+  solution: readonly number[],
+  removed: readonly number[],
+  count: number,
+  reasoner: Reasoner,
+): void {
+  const isTrivial = () => reasoner.solve(puzzle, 'singles') !== undefined;
+  let missing = count;
+  for (const staysDemanding of isTrivial() ? [false] : [true, false]) {
+    for (const cell of removed) {
+      if (missing === 0) return;
+      if (puzzle[cell] !== 0) continue;
+      puzzle[cell] = solution[cell]!;
+      if (staysDemanding && isTrivial()) puzzle[cell] = 0;
+      else missing--;
+    }
+  }
+}

@@ -1,0 +1,24 @@
+import { isSudokuCellCorrect, isWrongSudokuEntry, type SudokuPuzzle, type SudokuState } from './rules';
+
+/** How a cell stands to the selected one. */
+export type CellLook = 'selected' | 'conflict' | 'sameCorrect' | 'same' | 'related' | 'plain';
+
+/** `selected` is -1 without a selected cell, `pressed` 0 without a key of the pad held down. */
+export function cellLook(
+  puzzle: SudokuPuzzle,
+  state: SudokuState,
+  { selected, pressed }: { selected: number; pressed: number },
+  cell: number,
+): CellLook {
+  if (cell === selected) return 'selected';
+  const value = state.values[cell]!;
+  const isCorrect = isSudokuCellCorrect(puzzle, state, cell);
+  const isRelated = puzzle.peers[cell]!.includes(selected);
+  if (value !== 0 && value === state.values[selected]) {
+    if (isRelated && (!isCorrect || isWrongSudokuEntry(puzzle, state, selected))) return 'conflict';
+    return isCorrect ? 'sameCorrect' : 'same';
+  }
+  if (value !== 0 && value === pressed && isCorrect) return 'sameCorrect';
+  const hasNotes = value === 0 && state.notes[cell]!.length > 0;
+  return isRelated || hasNotes ? 'related' : 'plain';
+}

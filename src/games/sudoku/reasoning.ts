@@ -1,0 +1,178 @@
+import type { SudokuGrid } from './grid';
+
+/** Ways to find digits without guessing, the easiest first. */
+export const reasonings = ['singles', 'crossings', 'pairs'] as const;
+export type Reasoning = (typeof reasonings)[number];
+
+/** Where a box meets a row or a column. */
+interface Crossing {
+  shared: number[];
+  /** The other cells of the box and of the line. */
+  rests: [number[], number[]];
+}
+
+const isSingle = (digits: number) => digits !== 0 && (digits & (digits - 1)) === 0;
+const isPair = (digits: number) => digits !== 0 && isSingle(digits & (digits - 1));
+
+/** Solves boards the way a person does. Digits are bits: digit 1 is bit 0. */
+export class Reasoner {
+  private readonly crossings: Crossing[];
+  /** The digits that each empty cell may hold; 0 for filled cells. */
+  private readonly open: Int32Array;
+  private openCount = 0;
+  /** The given digits of each unit. */
+  private readonly taken: Int32Array;
+
+  constructor(private readonly grid: SudokuGrid) {
+    this.open = new Int32Array(grid.boardSize ** 2);
+    this.taken = new Int32Array(grid.units.length);
+    this.crossings = crossingsOf(grid);
+  }
+
+  /** The hardest reasoning that the puzzle asks for, or undefined where reasoning up to `hardest` gets stuck. */
+  solve(puzzle: readonly number[], hardest: Reasoning): Reasoning | undefined {
+    this.load(puzzle);
+    const used = this.reason(hardest, () => this.openCount === 0);
+    return this.openCount === 0 ? reasonings[used] : undefined;
+  }
+
+  /** Whether the digit of an empty cell can be found. */
+  canFind(puzzle: readonly number[], cell: number, hardest: Reasoning): boolean {
+    this.load(puzzle);
+    this.reason(hardest, () => this.open[cell] === 0);
+    return this.open[cell] === 0;
+  }
+
+  private load(puzzle: readonly number[]): void {
+    const { open, taken } = this;
+    const { cellUnits, boardSize } = this.grid;
+    const all = 2 ** boardSize - 1;
+    taken.fill(0);
+    for (let cell = 0; cell < puzzle.length; cell++) {
+      if (puzzle[cell] === 0) continue;
+      const units = cellUnits[cell]!;
+      for (let i = 0; i < 3; i++) taken[units[i]!.id]! |= 1 << (puzzle[cell]! - 1);
+    }
+    this.openCount = 0;
+    for (let cell = 0; cell < puzzle.length; cell++) {
+      open[cell] = 0;
+      if (puzzle[cell] !== 0) continue;
+      const units = cellUnits[cell]!;
+      open[cell] = all & ~(taken[units[0]!.id]! | taken[units[1]!.id]! | taken[units[2]!.id]!);
+      this.openCount++;
+    }
+  }
+
+  /** Goes back to the easiest way after each success. */
+  private reason(hardest: Reasoning, isDone: () => boolean): number {
+    const steps = [() => this.fillSingles(), () => this.useCrossings(), () => this.usePairs()];
+    const last = reasonings.indexOf(hardest);
+    let used = 0;
+    for (let way = 0; way <= last && !isDone(); ) {
+      if (steps[way]!()) {
+        used = Math.max(used, way);
+        way = 0;
+      } else way++;
+    }
+    return used;
+  }
+
+  private fill(cell: number, digit: number): void {
+    this.open[cell] = 0;
+    this.openCount--;
+    for (const peer of this.grid.peers[cell]!) this.open[peer]! &= ~digit;
+  }
+
+  /** Cells with one possible digit, and digits with one possible cell in a unit. */
+  private fillSingles(): boolean {
+    const { open } = this;
+    const before = this.openCount;
+    for (let cell = 0; cell < open.length; cell++) if (isSingle(open[cell]!)) this.fill(cell, open[cell]!);
+    for (const { cells } of this.grid.units) {
+      let seen = 0;
+      let repeated = 0;
+      for (const cell of cells) {
+        repeated |= seen & open[cell]!;
+        seen |= open[cell]!;
+      }
+      const alone = seen & ~repeated;
+      if (alone === 0) continue;
+      for (const cell of cells) if (open[cell]! & alone) this.fill(cell, open[cell]! & alone);
+    }
+    return this.openCount < before;
+  }
+
+  /** A digit that one of two crossing units has only where they meet can't stand in the rest of the other. */
+  private useCrossings(): boolean {
+    let hasLearnt = false;
+    for (const { shared, rests } of this.crossings) {
+      const [inBox, inLine] = rests.map(cells => this.union(cells)) as [number, number];
+      const onlyShared = this.union(shared) & ~(inBox & inLine);
+      if (this.exclude(rests[0], onlyShared & inBox)) hasLearnt = true;
+      if (this.exclude(rests[1], onlyShared & inLine)) hasLearnt = true;
+    }
+    return hasLearnt;
+  }
+
+  /** Two cells that share their only two digits keep them; so do two digits that share their only two cells. */
+  private usePairs(): boolean {
+    let hasLearnt = false;
+    for (const { cells } of this.grid.units) {
+      for (const [a, b] of equalPairs(cells.map(cell => this.open[cell]!))) {
+        const others = cells.filter((_, i) => i !== a && i !== b);
+        if (this.exclude(others, this.open[cells[a]!]!)) hasLearnt = true;
+      }
+      const places = cells.map((_, digit) =>
+        cells.reduce((found, cell, i) => found | (((this.open[cell]! >> digit) & 1) << i), 0),
+      );
+      for (const [a, b] of equalPairs(places)) {
+        const holders = cells.filter((_, i) => (places[a]! >> i) & 1);
+        if (this.exclude(holders, ~((1 << a) | (1 << b)))) hasLearnt = true;
+      }
+    }
+    return hasLearnt;
+  }
+
+  private union(cells: readonly number[]): number {
+    let digits = 0;
+    for (const cell of cells) digits |= this.open[cell]!;
+    return digits;
+  }
+
+  private exclude(cells: readonly number[], digits: number): boolean {
+    let hasChanged = false;
+    for (const cell of cells) {
+      if ((this.open[cell]! & digits) === 0) continue;
+      this.open[cell]! &= ~digits;
+      hasChanged = true;
+    }
+    return hasChanged;
+  }
+}
+
+/** The places of equal sets of two. */
+function equalPairs(sets: readonly number[]): [number, number][] {
+  const pairs: [number, number][] = [];
+  for (const [i, set] of sets.entries()) {
+    if (!isPair(set)) continue;
+    const other = sets.indexOf(set, i + 1);
+    if (other > 0) pairs.push([i, other]);
+  }
+  return pairs;
+}
+
+function crossingsOf({ units }: SudokuGrid): Crossing[] {
+  const boxes = units.filter(unit => unit.type === 'box');
+  const lines = units.filter(unit => unit.type !== 'box');
+  return boxes.flatMap(({ cells: box }) =>
+    lines
+      .map(({ cells: line }) => ({
+        shared: box.filter(cell => line.includes(cell)),
+        rests: [
+          box.filter(cell => !line.includes(cell)),
+          line.filter(cell => !box.includes(cell)),
+        ] as Crossing['rests'],
+      }))
+      .filter(({ shared }) => shared.length > 0),
+  );
+}

@@ -1,0 +1,196 @@
+import { createGrid, type SudokuGrid, type SudokuUnit } from './grid';
+import type { SudokuLevel } from './level';
+
+export type SudokuPuzzle = SudokuLevel & SudokuGrid;
+
+export interface SudokuMoveRecord {
+  readonly cell: number;
+  /** What stood there before. */
+  readonly value: number;
+  readonly notes: readonly number[];
+  /** What the move earned. */
+  readonly points: number;
+}
+
+export interface SudokuState {
+  /** 0 stands for an empty cell. */
+  readonly values: readonly number[];
+  readonly notes: readonly (readonly number[])[];
+  readonly moves: readonly SudokuMoveRecord[];
+}
+
+/** What a digit or the eraser did. `committed`: the cell holds its right digit, which stays. */
+export type SudokuOutcome = 'nothing' | 'committed' | 'noted' | 'erased' | 'correct' | 'wrong';
+export type SudokuMove = [SudokuState, SudokuOutcome];
+
+export const openPuzzle = (level: SudokuLevel): SudokuPuzzle => ({ ...level, ...createGrid(level) });
+
+export const startState = ({ givens }: SudokuPuzzle): SudokuState => ({
+  values: givens,
+  notes: givens.map(() => []),
+  moves: [],
+});
+
+// ---- Looking at the board
+
+export const isSudokuEditableCell = ({ givens }: SudokuPuzzle, cell: number): boolean => givens[cell] === 0;
+
+export const isSudokuCellCorrect = (
+  { solution }: SudokuPuzzle,
+  { values }: SudokuState,
+  cell: number,
+): boolean => values[cell] === solution[cell];
+
+export const isWrongSudokuEntry = (puzzle: SudokuPuzzle, state: SudokuState, cell: number): boolean =>
+  state.values[cell] !== 0 && !isSudokuCellCorrect(puzzle, state, cell);
+
+export const isSudokuSolved = ({ solution }: SudokuPuzzle, { values }: SudokuState): boolean =>
+  solution.every((digit, cell) => digit === values[cell]);
+
+/** Whether a digit has found all its places. */
+export const countReachesBoardSize = (
+  { boardSize, solution }: SudokuPuzzle,
+  { values }: SudokuState,
+  digit: number,
+): boolean => solution.filter((right, cell) => right === digit && values[cell] === digit).length >= boardSize;
+
+/** Where a hint helps: the selected cell, if its digit is missing or wrong, else the first such cell. */
+export function findSudokuHintCell(
+  puzzle: SudokuPuzzle,
+  state: SudokuState,
+  selected: number,
+): number | undefined {
+  const cells = [selected, ...state.values.keys()];
+  return cells.find(cell => isSudokuEditableCell(puzzle, cell) && !isSudokuCellCorrect(puzzle, state, cell));
+}
+
+/** The empty cell with the fewest possible digits: the easiest one to explain. */
+export function bestHintCell(
+  { peers, boardSize }: SudokuPuzzle,
+  { values }: SudokuState,
+): number | undefined {
+  let best: number | undefined;
+  let fewest = boardSize + 1;
+  for (const [cell, value] of values.entries()) {
+    if (value !== 0) continue;
+    const taken = new Set(peers[cell]!.map(peer => values[peer]).filter(Boolean));
+    const count = boardSize - taken.size;
+    if (count > 0 && count < fewest) [best, fewest] = [cell, count];
+  }
+  return best;
+}
+
+// ---- Moves
+
+/** A digit of the pad, put into a cell or, as a note, on it. */
+export function enterSudokuDigit(
+  puzzle: SudokuPuzzle,
+  state: SudokuState,
+  cell: number,
+  digit: number,
+  { isNote = false, points = 0 } = {},
+): SudokuMove {
+  if (!isSudokuEditableCell(puzzle, cell)) return [state, 'nothing'];
+  // A wrong digit can go even when it has found all its right places.
+  const isOwnDigit = state.values[cell] === digit && isWrongSudokuEntry(puzzle, state, cell);
+  if (isOwnDigit && !isNote) return eraseSudokuCell(puzzle, state, cell);
+  if (countReachesBoardSize(puzzle, state, digit)) return [state, 'nothing'];
+  if (isSudokuCellCorrect(puzzle, state, cell)) return [state, 'committed'];
+  return isNote ? toggleSudokuNote(state, cell, digit) : placeSudokuDigit(puzzle, state, cell, digit, points);
+}
+
+export function placeSudokuDigit(
+  puzzle: SudokuPuzzle,
+  state: SudokuState,
+  cell: number,
+  digit: number,
+  points: number,
+): SudokuMove {
+  const isRight = puzzle.solution[cell] === digit;
+  const placed = change(state, cell, digit, [], isRight ? points : 0);
+  return isRight ? [removeNoteFromPeers(puzzle, placed, cell, digit), 'correct'] : [placed, 'wrong'];
+}
+
+/** Takes a wrong digit or the notes of a cell away. */
+export function eraseSudokuCell(puzzle: SudokuPuzzle, state: SudokuState, cell: number): SudokuMove {
+  if (!isSudokuEditableCell(puzzle, cell)) return [state, 'nothing'];
+  if (isSudokuCellCorrect(puzzle, state, cell)) return [state, 'committed'];
+  const isEmpty = state.values[cell] === 0 && state.notes[cell]!.length === 0;
+  return isEmpty ? [state, 'nothing'] : [change(state, cell, 0, []), 'erased'];
+}
+
+/** A note on a wrong digit first takes that away, which is a move of its own. */
+function toggleSudokuNote(state: SudokuState, cell: number, digit: number): SudokuMove {
+  const cleared = state.values[cell] === 0 ? state : change(state, cell, 0, []);
+  const notes = cleared.notes[cell]!;
+  const toggled = notes.includes(digit) ? notes.filter(note => note !== digit) : [...notes, digit];
+  return [change(cleared, cell, 0, toggled), 'noted'];
+}
+
+/** Takes the last move back, and tells which it was. */
+export function undoSudokuMove(state: SudokuState): [SudokuState, SudokuMoveRecord | undefined] {
+  const last = state.moves.at(-1);
+  if (!last) return [state, undefined];
+  const { values, notes } = change(state, last.cell, last.value, last.notes);
+  return [{ values, notes, moves: state.moves.slice(0, -1) }, last];
+}
+
+function change(
+  { values, notes, moves }: SudokuState,
+  cell: number,
+  value: number,
+  newNotes: readonly number[],
+  points = 0,
+): SudokuState {
+  return {
+    values: values.map((old, i) => (i === cell ? value : old)),
+    notes: notes.map((old, i) => (i === cell ? newNotes : old)),
+    moves: [...moves, { cell, value: values[cell]!, notes: notes[cell]!, points }],
+  };
+}
+
+function removeNoteFromPeers(
+  { peers }: SudokuPuzzle,
+  state: SudokuState,
+  cell: number,
+  digit: number,
+): SudokuState {
+  const notes = state.notes.map((ofCell, other) =>
+    ofCell.includes(digit) && peers[cell]!.includes(other) ? ofCell.filter(note => note !== digit) : ofCell,
+  );
+  return { ...state, notes };
+}
+
+// ---- The wave over units that a digit has completed
+
+export interface CompletionWaveCell {
+  readonly cell: number;
+  /** Milliseconds after the digit. */
+  readonly delay: number;
+}
+
+const stepOfWave = 20;
+
+/** The cells of the complete units of a cell that has just got its right digit, in the order of the wave. */
+export function completionWaveSchedule(
+  puzzle: SudokuPuzzle,
+  state: SudokuState,
+  placed: number,
+): CompletionWaveCell[] {
+  const isComplete = ({ cells }: SudokuUnit) => cells.every(cell => isSudokuCellCorrect(puzzle, state, cell));
+  const units = puzzle.cellUnits[placed]!.filter(isComplete);
+  const lead = units[0]?.cells ?? [];
+  const delays = new Map<number, number>();
+  for (const { cells } of units) {
+    // The wave runs along the first unit and enters the others where it meets them.
+    const entry = cells === lead ? cells[0]! : cells.find(cell => lead.includes(cell))!;
+    const start = lead.indexOf(entry);
+    for (const [i, cell] of [entry, ...cells.filter(other => other !== entry)].entries()) {
+      const delay = (start + i) * stepOfWave;
+      delays.set(cell, Math.min(delay, delays.get(cell) ?? delay));
+    }
+  }
+  return [...delays]
+    .map(([cell, delay]) => ({ cell, delay }))
+    .sort((a, b) => a.delay - b.delay || a.cell - b.cell);
+}

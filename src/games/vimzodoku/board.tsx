@@ -1,0 +1,133 @@
+import { useComputed } from '@preact/signals';
+import type { CSSProperties } from 'preact';
+import { useRef } from 'preact/hooks';
+import { VimzoFace } from '../../ui/art/vimzo/VimzoFace';
+import { ParticleLayer } from '../kit/ParticleLayer';
+import { type Place, usePointer } from '../kit/pointer';
+import { neighbour } from '../kit/TapGrid';
+import css from './board.module.css';
+import { colorNameForIndex, regionColour } from './colours';
+import type { VimzodokuRound } from './controller';
+import { cellKey } from './lesson';
+import { RulesPanel } from './RulesPanel';
+
+interface Props {
+  round: VimzodokuRound;
+}
+
+export function Board({ round }: Props) {
+  const { boardSize } = round.puzzle;
+  return (
+    <div class={css.place} style={{ '--size': boardSize } as CSSProperties}>
+      <Cells round={round} />
+      <RulesPanel round={round} />
+    </div>
+  );
+}
+
+function Cells({ round }: Props) {
+  const { boardSize, regions } = round.puzzle;
+  const grid = useRef<HTMLDivElement>(null);
+  const touched = useRef(-1);
+  const isStroke = useRef(false);
+
+  /** The nearest cell: a stroke that leaves the board goes on along its edge. */
+  const cellIndexAt = ({ x, y }: Place) => {
+    const { offsetLeft, offsetTop, offsetWidth, offsetHeight } = grid.current!;
+    const lineAt = (way: number, length: number) =>
+      Math.max(0, Math.min(boardSize - 1, Math.floor((way / length) * boardSize)));
+    return lineAt(y - offsetTop, offsetHeight) * boardSize + lineAt(x - offsetLeft, offsetWidth);
+  };
+  const press = (cell: number) => {
+    const element = grid.current!.children[cell]!;
+    element.animate(
+      { scale: [1, 0.92, 1], easing: ['ease-out', 'cubic-bezier(0.175, 0.885, 0.32, 1.275)'] },
+      { duration: 220 },
+    );
+  };
+
+  const board = usePointer<HTMLDivElement>({
+    accepts: () => round.acceptsMoves,
+    start: place => {
+      touched.current = cellIndexAt(place);
+      isStroke.current = false;
+      press(touched.current);
+    },
+    move: place => {
+      const cell = cellIndexAt(place);
+      if (cell === touched.current) return;
+      if (!isStroke.current) round.startCrossSwipe(touched.current);
+      isStroke.current = true;
+      touched.current = cell;
+      if (round.continueCrossSwipe(cell)) press(cell);
+    },
+    end: () => {
+      if (isStroke.current) round.endCrossSwipe();
+      else round.tap(touched.current, performance.now());
+    },
+    cancel: () => round.endCrossSwipe(),
+  });
+
+  return (
+    <div ref={board} class={css.board} data-solved={round.isSolved.value} data-testid="vimzodokuBoard">
+      <div ref={grid} class={css.cells}>
+        {Array.from({ length: boardSize ** 2 }, (_, cell) => (
+          <Cell key={cell} round={round} cell={cell} colour={regionColour(regions[cell]!)} />
+        ))}
+      </div>
+      <div class={css.sparks}>
+        <ParticleLayer particles={round.sparks} />
+      </div>
+    </div>
+  );
+}
+
+const spokenStates = { empty: '', userX: ': ×', wrongX: ': ×', queen: ': Vimzo' };
+
+function Cell({ round, cell, colour }: Props & { cell: number; colour: string }) {
+  const { boardSize, regions } = round.puzzle;
+  const state = useComputed(() => round.shownState(cell)).value;
+  const [row, column] = [Math.floor(cell / boardSize), cell % boardSize];
+  const place = `${row + 1} · ${column + 1}, ${colorNameForIndex(regions[cell]!)}`;
+  const isSolved = round.isSolved.value;
+  const isDimmed = useComputed(() => round.lesson.isDimmed(cell)).value;
+  return (
+    <button
+      type="button"
+      class={css.cell}
+      style={
+        {
+          '--region': colour,
+          '--diagonal': row + column,
+          '--away': round.stepsFromLastQueen(cell),
+        } as CSSProperties
+      }
+      data-state={state}
+      data-dimmed={isDimmed}
+      data-key={cellKey(cell)}
+      data-testid={cellKey(cell)}
+      aria-label={place + spokenStates[state]}
+      tabIndex={cell === 0 ? 0 : -1}
+      onKeyDown={event => {
+        const next = neighbour(cell, event.key, boardSize, boardSize);
+        if (next === undefined) return;
+        event.preventDefault();
+        (event.currentTarget.parentElement!.children[next] as HTMLElement).focus();
+      }}
+      // Touches are followed on the whole board. Keys and screen readers click without one.
+      onClick={event => event.detail === 0 && round.tap(cell, performance.now())}
+    >
+      {state === 'wrongX' && <i class={css.flash} />}
+      <svg viewBox="0 0 20 20" class={css.cross} aria-hidden="true">
+        {state === 'wrongX' && <path class={css.rim} pathLength="1" d="M2 2 18 18M18 2 2 18" />}
+        <path pathLength="1" d="M2 2 18 18" />
+        <path pathLength="1" d="M18 2 2 18" />
+      </svg>
+      {state === 'queen' && (
+        <span class={css.queen}>
+          <VimzoFace eyes={isSolved ? 'happy' : 'open'} mouth={isSolved ? 'laugh' : 'smile'} />
+        </span>
+      )}
+    </button>
+  );
+}

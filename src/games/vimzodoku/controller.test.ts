@@ -1,0 +1,85 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { openTestSession } from '../session/testSession';
+import { VimzodokuRound } from './controller';
+import { buildLevel } from './level';
+import { teach } from './tutorial';
+
+const lesson = buildLevel({ level: 0 } as Parameters<typeof buildLevel>[0]);
+const open = async () => {
+  const { session, round } = await openTestSession(
+    'vimzodoku',
+    lesson,
+    (session, level) => new VimzodokuRound(session, level),
+  );
+  return { session, round: round() };
+};
+
+function doubleTap(round: VimzodokuRound, cell: number): void {
+  const time = performance.now();
+  round.tap(cell, time);
+  round.tap(cell, time + 100);
+}
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+it('lights the broken rules for a second, anew with each wrong queen', async () => {
+  const { session, round } = await open();
+  doubleTap(round, 2);
+  doubleTap(round, 1);
+  expect(round.violatedRules.value).toEqual(['rowColumn', 'adjacency']);
+  await vi.advanceTimersByTimeAsync(600);
+  doubleTap(round, 14);
+  expect(round.violatedRules.value).toEqual(['rowColumn']);
+  await vi.advanceTimersByTimeAsync(999);
+  expect(round.violatedRules.value).toEqual(['rowColumn']);
+  await vi.advanceTimersByTimeAsync(1);
+  expect(round.violatedRules.value).toEqual([]);
+  expect([session.correctCount, session.wrongCount]).toEqual([1, 2]);
+});
+
+it('is won once, by the last queen, and then leaves the board alone', async () => {
+  const { session, round } = await open();
+  for (const cell of [2, 4, 11, 13]) doubleTap(round, cell);
+  expect(session.phase.value).toBe('won');
+  expect(session.score.value).toBe(10);
+  round.undo();
+  round.tap(0, performance.now());
+  expect(round.isSolved.value).toBe(true);
+  expect(round.state.value.cells[0]).toBe('empty');
+});
+
+it('teaches on the real board: only the wanted moves count, and they lead to the solution', async () => {
+  const { session, round } = await open();
+  const end = session.tutorial.run(teach(round), session.scope);
+  const play = async (move: () => void) => {
+    await vi.advanceTimersByTimeAsync(3000);
+    move();
+  };
+  const queens = () => round.state.value.cells.flatMap((state, cell) => (state === 'queen' ? [cell] : []));
+
+  await play(() => [13, 2].forEach(cell => void doubleTap(round, cell)));
+  expect(queens()).toEqual([2]);
+  await play(() => [5, 0, 0, 1, 3, 6, 10, 14].forEach(cell => void round.tap(cell, performance.now())));
+  expect(round.state.value.cells[5]).toBe('empty');
+  expect(round.state.value.cells[0]).toBe('userX');
+  await play(() => doubleTap(round, 13));
+  await play(() => {
+    round.startCrossSwipe(13);
+    for (const cell of [12, 8, 9]) round.continueCrossSwipe(cell);
+    round.endCrossSwipe();
+  });
+  await play(() => doubleTap(round, 4));
+  expect(queens()).toEqual([2, 4, 13]);
+
+  await play(() => round.hint());
+  expect(round.hints.count).toBe(1);
+  await play(() => [5, 7].forEach(cell => void round.tap(cell, performance.now())));
+  await play(() => round.tap(11, performance.now()));
+  expect(round.state.value.cells[11]).toBe('empty');
+  await play(() => doubleTap(round, 11));
+  await vi.advanceTimersByTimeAsync(3000);
+  await end;
+  expect(session.phase.value).toBe('won');
+  expect(round.lesson.step.value).toBeUndefined();
+});

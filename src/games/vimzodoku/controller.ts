@@ -1,0 +1,223 @@
+import { batch, computed, signal } from '@preact/signals';
+import { type EventName, logAnalyticsEvent } from '../../platform/events';
+import { firstTime } from '../../ui/firstTime';
+import { vibrate } from '../../ui/sound/vibrate';
+import { Particles } from '../kit/particles';
+import { levelStock } from '../kit/tools';
+import type { GameController } from '../session/GameController';
+import { regionColour } from './colours';
+import { nextHint, type QueensHint, revealFallbackHint } from './hints';
+import { Lesson } from './lesson';
+import type { VimzodokuLevel } from './level';
+import * as rules from './rules';
+import { showHintCard } from './showHintCard';
+
+const violationTime = 1000;
+/** From the last queen to the result: the board has its own way to be glad. */
+const celebrationTime = 2200;
+/** As in the style sheet: when the wave over the cells sets out, and how long it takes from one to the next. */
+const celebrationStart = 400;
+const celebrationStep = 90;
+
+/** One board of queens, from the first cross to the last queen. */
+export class VimzodokuRound {
+  readonly puzzle: rules.VimzodokuPuzzle;
+  readonly state;
+  readonly queenCount;
+  readonly isSolved;
+  readonly shownHint = signal<QueensHint | undefined>(undefined);
+  readonly violatedRules = signal<readonly rules.VimzodokuRule[]>([]);
+  readonly selectedRule = signal<rules.VimzodokuRule | undefined>(undefined);
+  /** Draws the eye to the rules, once ever. */
+  readonly highlightsRules = signal(false);
+  readonly sparks: Particles;
+  readonly lesson: Lesson;
+  readonly hints;
+  readonly reveals;
+  readonly isFirstLevel;
+
+  private lastQueen = 0;
+  private forgetViolation = () => {};
+
+  constructor(
+    readonly session: GameController,
+    level: VimzodokuLevel,
+  ) {
+    this.puzzle = rules.openPuzzle(level);
+    this.state = signal(rules.startState(level));
+    this.queenCount = computed(() => rules.countQueens(this.state.value));
+    this.isSolved = computed(() => this.queenCount.value === level.boardSize);
+    this.sparks = new Particles(session.roundScope);
+    this.lesson = new Lesson(session, this.puzzle);
+    this.hints = levelStock(session, 'hint');
+    this.reveals = levelStock(session, 'reveal');
+    this.isFirstLevel = session.levelIndex === 0;
+    session.roundScope.after(0, () => session.playSound('appear'));
+    session.roundScope.after(400, () => this.highlightRules());
+  }
+
+  get acceptsMoves(): boolean {
+    return this.session.acceptsMoves;
+  }
+
+  /** What a cell shows: a hint is seen on the board before it is applied. */
+  shownState(cell: number): rules.VimzodokuCellState {
+    return this.shownHint.value?.marks.get(cell) ?? this.state.value.cells[cell]!;
+  }
+
+  // ---- The player's hand. All answer whether something changed.
+
+  tap(cell: number, time: number): boolean {
+    if (!this.acceptsMoves) return false;
+    return this.take(rules.tapCell(this.puzzle, this.state.peek(), cell, time, this.lesson.permits), cell);
+  }
+
+  startCrossSwipe(cell: number): boolean {
+    // In the lesson a stroke may begin anywhere: only the wanted cells take its crosses.
+    const target = this.lesson.step.peek()?.awaits === 'crosses' ? 'userX' : undefined;
+    this.state.value = rules.startStroke(this.state.peek(), cell, target);
+    return this.continueCrossSwipe(cell);
+  }
+
+  continueCrossSwipe(cell: number): boolean {
+    return this.take(rules.strokeCell(this.state.peek(), cell, this.lesson.permits), cell);
+  }
+
+  endCrossSwipe(): void {
+    this.state.value = rules.endStroke(this.state.peek());
+  }
+
+  private take([state, outcome]: rules.VimzodokuMove, cell: number): boolean {
+    const before = this.state.peek();
+    this.state.value = state;
+    if (outcome === 'crossed' || outcome === 'cleared') {
+      vibrate('medium');
+      this.session.playSound(outcome === 'crossed' ? 'cross' : 'delete');
+    } else if (outcome === 'queen') this.welcomeQueen(cell);
+    else if (outcome === 'wrong') this.refuseQueen(rules.violatedRulesAt(this.puzzle, before, cell));
+    return outcome !== 'nothing';
+  }
+
+  private welcomeQueen(cell: number): void {
+    const { session, puzzle } = this;
+    this.lastQueen = cell;
+    vibrate('success');
+    session.countCorrect();
+    this.throwConfetti(cell);
+    if (!this.isSolved.peek()) {
+      session.playSound('correct');
+      return;
+    }
+    session.playSound('done');
+    session.addScore(session.rules.points);
+    session.complete({}, session.roundScope.wait(celebrationTime));
+    for (const queen of puzzle.solution) {
+      const delay = celebrationStart + this.stepsFromLastQueen(queen) * celebrationStep;
+      session.roundScope.after(delay, () => this.throwConfetti(queen));
+    }
+  }
+
+  /** The joy over a solved board spreads from the last queen. Until then all cells are as one. */
+  stepsFromLastQueen(cell: number): number {
+    if (!this.isSolved.value) return 0;
+    const { boardSize } = this.puzzle;
+    const rows = Math.floor(cell / boardSize) - Math.floor(this.lastQueen / boardSize);
+    const columns = (cell % boardSize) - (this.lastQueen % boardSize);
+    return Math.max(Math.abs(rows), Math.abs(columns));
+  }
+
+  private throwConfetti(cell: number): void {
+    const { boardSize, regions } = this.puzzle;
+    this.sparks.burst({
+      x: ((cell % boardSize) + 0.5) / boardSize,
+      y: (Math.floor(cell / boardSize) + 0.5) / boardSize,
+      colours: ['#ffd166', '#fff', regionColour(regions[cell]!), '#ff8fb1'],
+      count: 22,
+      speed: 190,
+      size: 6,
+      lifeMs: 900,
+    });
+  }
+
+  private refuseQueen(violated: readonly rules.VimzodokuRule[]): void {
+    const { session } = this;
+    session.countWrong();
+    vibrate('warning');
+    session.playSound('wrong');
+    if (violated.length > 0) {
+      this.forgetViolation();
+      this.violatedRules.value = violated;
+      this.forgetViolation = session.roundScope.after(violationTime, () => {
+        this.violatedRules.value = [];
+      });
+    }
+    session.loseLife();
+  }
+
+  // ---- Tools
+
+  undo(): void {
+    if (!this.acceptsMoves || this.state.peek().records.length === 0) return;
+    this.useTool('click_undo', 'booster');
+    this.state.value = rules.undo(this.state.peek());
+  }
+
+  clear(): void {
+    const cleared = rules.clearCrosses(this.state.peek());
+    if (!this.acceptsMoves || cleared === this.state.peek()) return;
+    this.useTool('click_clear', 'booster');
+    this.state.value = cleared;
+  }
+
+  /** Answers false when every queen stands. */
+  reveal(): boolean {
+    const hint = revealFallbackHint(this.puzzle, this.state.peek());
+    if (!this.acceptsMoves || !hint) return false;
+    this.useTool('click_reveal', 'hint');
+    this.applyHint(hint);
+    return true;
+  }
+
+  /** Answers false when there is nothing to say, or when the lesson takes the question over. */
+  hint(): boolean {
+    if (!this.acceptsMoves) return false;
+    if (this.lesson.step.peek()?.awaits === 'search') {
+      this.lesson.wantsHint.value = true;
+      return false;
+    }
+    const hint = nextHint(this.puzzle, this.state.peek());
+    if (!hint) return false;
+    this.useTool('click_hint', 'hint');
+    void this.offerHint(hint);
+    return true;
+  }
+
+  private async offerHint(hint: QueensHint): Promise<void> {
+    this.shownHint.value = hint;
+    const isAccepted = await showHintCard(hint, this.session.roundScope);
+    batch(() => {
+      this.shownHint.value = undefined;
+      if (isAccepted) this.applyHint(hint);
+    });
+  }
+
+  private applyHint({ type, marks, cells }: QueensHint): void {
+    vibrate('light');
+    const state = this.state.peek();
+    if (type === 'place') this.take(rules.tryPlaceQueen(this.puzzle, state, cells[0]!), cells[0]!);
+    else this.state.value = rules.change(state, marks);
+  }
+
+  private useTool(event: EventName, sound: 'booster' | 'hint'): void {
+    const { game, levelIndex } = this.session;
+    vibrate('light');
+    this.session.playSound(sound);
+    logAnalyticsEvent(event, { game, level: levelIndex + 1 });
+  }
+
+  private highlightRules(): void {
+    if (!this.isFirstLevel && firstTime('userInfoBox', 'vimzodokuRulesHighlightShown')) {
+      this.highlightsRules.value = true;
+    }
+  }
+}

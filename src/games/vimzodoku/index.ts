@@ -1,0 +1,21 @@
+import { queensLevelSeed } from '../levels/queensLevelSeed';
+import { defineGame } from '../session/definition';
+import { Board } from './board';
+import { VimzodokuRound } from './controller';
+import type { VimzodokuLevel } from './level';
+import { ruleLessons } from './ruleLessons';
+import { Tools } from './tools';
+import { teach } from './tutorial';
+
+export default defineGame<VimzodokuLevel, VimzodokuRound>({
+  game: 'vimzodoku',
+  createRound: (session, level) => new VimzodokuRound(session, level),
+  Board,
+  Tools,
+  tutorial: teach,
+  ruleLessons,
+  seed: queensLevelSeed,
+  guidesFirstLevel: true,
+  livesOfExtraLife: 3,
+  repeatsExtraLife: true,
+});

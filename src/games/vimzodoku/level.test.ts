@@ -1,0 +1,81 @@
+import { describe, expect, it } from 'vitest';
+import { faultOf } from '../../../tools/prove/vimzodoku';
+import { createRandom } from '../../base/random';
+import { makeRequest } from '../levels/makeRequest';
+import { queensLevelSeed } from '../levels/queensLevelSeed';
+import { reasonThrough } from './deduction';
+import { generateQueensLevel, placeRandomQueens, plainBoard } from './generator';
+import { buildLevel } from './level';
+
+const request = (level: number, difficulty: 'easy' | 'medium' | 'hard') => {
+  const seed = queensLevelSeed(level, 0, ['easy', 'medium', 'hard'].indexOf(difficulty));
+  return makeRequest('vimzodoku', { level, difficulty, round: 0, seed, language: 'en-US' });
+};
+
+it('keeps the seed of a level', () => {
+  expect(queensLevelSeed(0, 0, 0)).toBe(101012);
+  expect(queensLevelSeed(0, 0, 2)).toBe(301018);
+});
+
+describe('levels', () => {
+  it('begin with the same lesson on every difficulty', () => {
+    const lesson = buildLevel(request(0, 'easy'));
+    expect(lesson.boardSize).toBe(4);
+    expect(buildLevel(request(0, 'hard'))).toEqual(lesson);
+    expect(faultOf(lesson)).toBeUndefined();
+  });
+
+  it.each([
+    ['easy', 5],
+    ['medium', 7],
+    ['hard', 9],
+  ] as const)('on %s have one solution, found without a guess', (difficulty, size) => {
+    for (let level = 1; level <= 25; level++) {
+      const board = buildLevel(request(level, difficulty));
+      expect(board.boardSize).toBe(size);
+      expect(board.placedQueens).toEqual([]);
+      expect(faultOf(board), `level ${level}`).toBeUndefined();
+    }
+  });
+
+  it('are the same for the same seed', () => {
+    expect(buildLevel(request(7, 'hard'))).toEqual(buildLevel(request(7, 'hard')));
+    expect(buildLevel(request(7, 'hard'))).not.toEqual(buildLevel(request(8, 'hard')));
+  });
+
+  it('give queens of the solution where asked to, but never all', () => {
+    for (const [count, given] of [
+      [2, 2],
+      [9, 5],
+    ] as const) {
+      const board = buildLevel({ ...request(3, 'easy'), sizes: [6, count] });
+      expect(new Set(board.placedQueens).size).toBe(given);
+      expect(board.placedQueens.every(cell => board.solution[cell] === 1)).toBe(true);
+    }
+  });
+});
+
+describe('boards', () => {
+  it('exist for one queen, but not for two or three', () => {
+    expect(generateQueensLevel(1, 0, createRandom(1))).toEqual({ columns: [0], regions: [0] });
+    for (const size of [2, 3]) {
+      expect(() => generateQueensLevel(size, 0, createRandom(1))).toThrow(
+        `Failed to find any N-Queens solution for n = ${size}.`,
+      );
+    }
+  });
+
+  it('of the last resort are sound as well', () => {
+    for (let size = 4; size <= 11; size++) {
+      const { columns, regions } = plainBoard(placeRandomQueens(size, createRandom(size)));
+      const solution = regions.map((_, cell) => Number(columns[Math.floor(cell / size)] === cell % size));
+      expect(faultOf({ boardSize: size, regions, solution, placedQueens: [] })).toBeUndefined();
+    }
+  });
+
+  it('that need a guess are told apart', () => {
+    // Each region is a row, so that many arrangements fit.
+    const regions = Array.from({ length: 25 }, (_, cell) => Math.floor(cell / 5));
+    expect(reasonThrough({ boardSize: 5, regions }).queens).toBe(0);
+  });
+});

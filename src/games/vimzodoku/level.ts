@@ -1,0 +1,91 @@
+import { createRandom, type Random } from '../../base/random';
+import { asNumber, isRecord } from '../../base/read';
+import { resolveLevelRangedNumber } from '../levels/ranged';
+import type { LevelBuilder, LevelRequest } from '../levels/request';
+import { generateQueensLevel, type QueensBoard } from './generator';
+
+export interface VimzodokuLevel {
+  boardSize: number;
+  /** For each cell the colour region it belongs to. */
+  regions: number[];
+  /** 1 where a queen belongs, 0 elsewhere. */
+  solution: number[];
+  /** The cells whose queens stand from the start. */
+  placedQueens: number[];
+}
+
+/** The lesson's board, the same on every difficulty. */
+const firstLevel: VimzodokuLevel = {
+  boardSize: 4,
+  regions: [0, 1, 2, 1, 0, 1, 1, 1, 0, 0, 3, 1, 0, 3, 3, 1],
+  solution: [0, 0, 1, 0, 1, 0, 0, 0, 0, 0, 0, 1, 0, 1, 0, 0],
+  placedQueens: [],
+};
+
+/** Sizes: the side of the board, then how many queens are given. */
+export const buildLevel: LevelBuilder<VimzodokuLevel> = request => {
+  if (request.level === 0) return firstLevel;
+  const [boardSize = 5, queenCount = 0] = request.sizes;
+  const random = createRandom(request.seed);
+  const board = generateQueensLevel(boardSize, irregularityOf(request), random);
+  const solution = new Array<number>(boardSize ** 2).fill(0);
+  const queens = board.columns.map((column, row) => row * boardSize + column);
+  for (const cell of queens) solution[cell] = 1;
+  const given = chooseGivenRows(board, queenCount, request, random);
+  return { boardSize, regions: board.regions, solution, placedQueens: given.map(row => queens[row]!) };
+};
+
+function irregularityOf({ tuning, level, difficulty, fraction }: LevelRequest): number {
+  const setting = tuning.regionIrregularityCurve;
+  const curve = resolveLevelRangedNumber(isRecord(setting) ? setting[difficulty] : setting, level) ?? 1.4;
+  return fraction ** curve;
+}
+
+/** Easy levels give the queens that help most, hard ones those that help least, those between give any. */
+function chooseGivenRows(
+  board: QueensBoard,
+  count: number,
+  { fraction, tuning }: LevelRequest,
+  random: Random,
+): number[] {
+  const size = board.columns.length;
+  const selectionNoise = asNumber(tuning.selectionNoise) ?? 0.35;
+  const minNoiseFraction = asNumber(tuning.minNoiseFraction) ?? 0.15;
+  const noise = selectionNoise * (1 - 2 * Math.abs(fraction - 0.5) * (1 - minNoiseFraction));
+  const chosen: number[] = [];
+  while (chosen.length < Math.min(count, size - 1)) {
+    let best = { row: -1, value: Number.NEGATIVE_INFINITY };
+    for (let row = 0; row < size; row++) {
+      if (chosen.includes(row)) continue;
+      const help = helpOfQueen(board, row, chosen, tuning);
+      const value = (1 - 2 * fraction) * help + (random.next() - 0.5) * noise;
+      if (value > best.value) best = { row, value };
+    }
+    chosen.push(best.row);
+  }
+  return chosen;
+}
+
+/** How much a given queen tells: the cells it attacks, the size of its region, its distance from the others. */
+function helpOfQueen(
+  { columns, regions }: QueensBoard,
+  row: number,
+  chosen: readonly number[],
+  tuning: LevelRequest['tuning'],
+): number {
+  const size = columns.length;
+  const column = columns[row]!;
+  const onBoard = (line: number) => line >= 0 && line < size;
+  const corners = [-1, 1].flatMap(down =>
+    [-1, 1].filter(right => onBoard(row + down) && onBoard(column + right)),
+  );
+  const coverage = (2 * size + corners.length - 2) / (2 * size + 2);
+  const regionSize = regions.filter(region => region === regions[row * size + column]).length;
+  const distances = chosen.map(other => Math.max(Math.abs(row - other), Math.abs(column - columns[other]!)));
+  const weightOf = (name: string, otherwise: number) => asNumber(tuning[name]) ?? otherwise;
+  return (
+    weightOf('coverage', 0.4) * coverage +
+    weightOf('regionSize', 0.3) * Math.min(1, regionSize / size / 2) +
+    weightOf('spread', 0.3) * Math.min(1, Math.min(...distances, size) / (size / 2))
+  );
+}

@@ -1,0 +1,40 @@
+import type { ComponentChildren } from 'preact';
+import { useEffect, useState } from 'preact/hooks';
+import { openPopup, type PopupOptions } from '../../ui/popups/stack';
+import { Spotlight } from '../../ui/Spotlight';
+
+interface Options<T> {
+  /** What stays bright. */
+  elements: readonly Element[];
+  /** A tap beside the view. */
+  onTap?: (event: MouseEvent, close: (answer: T) => void) => void;
+  view: (close: (answer: T) => void) => ComponentChildren;
+  popup: PopupOptions;
+}
+
+/** Darkens the page but for some of its parts and explains them. The game stands still meanwhile. */
+export function openSpotlight<T = void>({
+  elements,
+  onTap,
+  view,
+  popup,
+}: Options<T>): Promise<T | undefined> {
+  const targets = elements.map(element => ({ element, padding: 1 }));
+  return openPopup<T>(
+    close => (
+      <OnceOpen>
+        <Spotlight targets={targets} onTap={event => onTap?.(event, close)}>
+          {view(close)}
+        </Spotlight>
+      </OnceOpen>
+    ),
+    { ...popup, form: 'cover', keepsLight: true },
+  );
+}
+
+/** The popup opens after its content is made, and what opens later lies above. */
+function OnceOpen({ children }: { children: ComponentChildren }): ComponentChildren {
+  const [isOpen, setOpen] = useState(false);
+  useEffect(() => setOpen(true), []);
+  return isOpen && children;
+}

@@ -1,0 +1,36 @@
+import type { Scope } from '../../base/scope';
+import { t } from '../../data/texts';
+import { Button } from '../../ui/Button';
+import { FitText } from '../../ui/FitText';
+import { colorNameForIndex } from './colours';
+import type { QueensHint } from './hints';
+import { cellKey } from './lesson';
+import { openSpotlight } from './openSpotlight';
+import css from './showHintCard.module.css';
+
+/** Explains a hint over the darkened board. True when the player takes it. */
+export async function showHintCard(hint: QueensHint, scope: Scope): Promise<boolean> {
+  const label = hintText(hint);
+  const answer = await openSpotlight<boolean>({
+    elements: hint.cells.map(cell => document.querySelector(`[data-key="${cellKey(cell)}"]`)!),
+    view: close => (
+      <>
+        <div class={css.card}>
+          <FitText class={css.text} maxLines={3}>
+            {label}
+          </FitText>
+        </div>
+        <Button class={css.apply} onClick={() => close(true)} testId="vimzodokuHintApply">
+          {t('apply')}
+        </Button>
+      </>
+    ),
+    popup: { label, testId: 'vimzodokuHint', scope },
+  });
+  return answer === true;
+}
+
+function hintText({ text, line = 0, regions }: QueensHint): string {
+  const color = regions.map(colorNameForIndex).join(', ');
+  return t(text, { row: line + 1, col: line + 1, color, count: regions.length });
+}

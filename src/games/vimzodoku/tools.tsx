@@ -1,0 +1,70 @@
+import { t } from '../../data/texts';
+import { FitText } from '../../ui/FitText';
+import { ToolButton, ToolRow } from '../kit/ToolButton';
+import type { VimzodokuRound } from './controller';
+import css from './tools.module.css';
+
+interface Props {
+  round: VimzodokuRound;
+}
+
+/** The tools under the board. The lesson has a text there instead, and at its end the hint alone. */
+export function Tools({ round }: Props) {
+  const { session, lesson } = round;
+  const isLesson = session.tutorial.isRunning.value;
+  const isSearch = lesson.step.value?.awaits === 'search';
+  return (
+    <div class={css.tools}>
+      {isLesson && !isSearch ? (
+        <Instruction text={lesson.secondText.value} />
+      ) : (
+        <Row round={round} isLesson={isLesson} />
+      )}
+    </div>
+  );
+}
+
+function Instruction({ text }: { text: string | undefined }) {
+  return text ? (
+    <p key={text} class={css.instruction}>
+      <FitText maxLines={2}>{text}</FitText>
+    </p>
+  ) : null;
+}
+
+function Row({ round, isLesson }: Props & { isLesson: boolean }) {
+  const hint = (
+    <ToolButton
+      icon="hint"
+      label={t('gameToolHint')}
+      onUse={() => round.hint()}
+      stock={round.hints}
+      testId="vimzodokuHintTool"
+    />
+  );
+  if (isLesson) return <ToolRow>{hint}</ToolRow>;
+  return (
+    <ToolRow>
+      <ToolButton
+        icon="undo"
+        label={t('gameToolUndo')}
+        onUse={() => round.undo()}
+        testId="vimzodokuUndoTool"
+      />
+      <ToolButton
+        icon="clear"
+        label={t('gameToolClear')}
+        onUse={() => round.clear()}
+        testId="vimzodokuClearTool"
+      />
+      <ToolButton
+        icon="reveal"
+        label="Vimzo"
+        onUse={() => round.reveal()}
+        stock={round.reveals}
+        testId="vimzodokuRevealTool"
+      />
+      {hint}
+    </ToolRow>
+  );
+}

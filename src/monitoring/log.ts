@@ -1,0 +1,76 @@
+import { signal } from '@preact/signals';
+import { clock } from '../base/clock';
+import { maskText, maskValue } from './mask';
+
+export interface NetworkRequestRecord {
+  url: string;
+  method: string;
+  headers: Record<string, string>;
+  body?: string;
+  sentAt: number;
+}
+
+export interface NetworkResponseRecord {
+  statusCode: number;
+  headers: Record<string, string>;
+  body: string;
+  receivedAt: number;
+}
+
+type EntryContent =
+  | { kind: 'plain'; message: string }
+  | { kind: 'error'; text: string }
+  | { kind: 'network'; request: NetworkRequestRecord; response: NetworkResponseRecord }
+  | { kind: 'documentDatabase'; operation: string; path: string; data?: unknown }
+  | {
+      kind: 'navigation';
+      action: 'push' | 'pop' | 'remove' | 'replace';
+      route: string;
+      previousRoute?: string;
+      arguments?: unknown;
+    }
+  | { kind: 'localStorage'; text: string }
+  | { kind: 'memory'; name: string; path: string; size: number; folders: number; files: number };
+
+export type MonitoringLogEntry = EntryContent & { time: number };
+export type MonitoringKind = MonitoringLogEntry['kind'];
+
+const capacity = 2500;
+
+/** What happened lately, oldest first, for testers. It lives as long as the page and is off unless switched on. */
+export const monitoringLog = { isEnabled: signal(false), entries: signal<readonly MonitoringLogEntry[]>([]) };
+
+/** Hears of every error that the app survived. */
+export const errorReports: { report?: (error: unknown, context?: string) => void } = {};
+
+export function appendMonitoringLogEntry(content: EntryContent): void {
+  if (!monitoringLog.isEnabled.peek()) return;
+  const fields = Object.entries(content).map(([field, value]) => [field, maskValue(value)]);
+  const entry: MonitoringLogEntry = { ...Object.fromEntries(fields), time: clock.now() };
+  monitoringLog.entries.value = [...monitoringLog.entries.peek().slice(1 - capacity), entry];
+}
+
+export function removeMonitoringLogEntries(kind: MonitoringKind): void {
+  const entries = monitoringLog.entries.peek();
+  const rest = entries.filter(entry => entry.kind !== kind);
+  if (rest.length < entries.length) monitoringLog.entries.value = rest;
+}
+
+export function logMonitoringMessage(message: string): void {
+  appendMonitoringLogEntry({ kind: 'plain', message });
+}
+
+/** For errors that the app goes on after. `context` says what was being done. */
+export function recordError(error: unknown, context?: string): void {
+  console.error(context ?? 'error', error);
+  appendMonitoringLogEntry({ kind: 'error', text: [context, errorText(error)].filter(Boolean).join('\n') });
+  errorReports.report?.(error, context);
+}
+
+export function errorText(error: unknown): string {
+  if (!(error instanceof Error)) return maskText(String(error));
+  // Some browsers leave the message out of the stack, others begin with it.
+  const head = `${error.name}: ${error.message}`;
+  const stack = error.stack ?? '';
+  return maskText(stack.includes(error.message) ? stack : `${head}\n${stack}`);
+}

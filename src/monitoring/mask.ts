@@ -1,0 +1,42 @@
+const hidden = '•••';
+const longest = 20_000;
+/** Stands before a value that is to be hidden. */
+const mark = '\uE000';
+
+const privateWord =
+  /^(authorization|cookie|password|passcode|secret|signature|credentials?|tokens?|ct|e?mail|phone|photo|picture|answers?|results?)$/;
+const ownName = /^((user|full|first|last|nick|display|profile|player)[_-]?)?name$/i;
+
+/** `userEmail`, `push_token` and `X-Signature` alike. */
+function isPrivate(key: string): boolean {
+  const words = key.split(/[^a-zA-Z]+|(?<=[a-z])(?=[A-Z])/);
+  return ownName.test(key) || words.some(word => privateWord.test(word.toLowerCase()));
+}
+
+/** Leaves out what nobody else may read: the log can be copied and shared. */
+export function maskValue(value: unknown): unknown {
+  if (typeof value === 'string') return maskText(value);
+  if (ArrayBuffer.isView(value) || value instanceof ArrayBuffer) return hidden;
+  if (Array.isArray(value)) return value.map(maskValue);
+  if (typeof value !== 'object' || value === null) return value;
+  return Object.fromEntries(
+    Object.entries(value).map(([key, entry]) => [key, isPrivate(key) ? hidden : maskValue(entry)]),
+  );
+}
+
+export function maskText(text: string): string {
+  try {
+    const value: unknown = JSON.parse(text);
+    if (typeof value === 'object' && value !== null) return shorten(JSON.stringify(maskValue(value)));
+  } catch {
+    // Not JSON: plain text.
+  }
+  return shorten(text)
+    .replace(/\b(bearer|basic)\s+\S+/gi, `$1 ${hidden}`)
+    .replace(/data:[\w/+.-]+;base64,\S+/g, hidden)
+    .replace(/([\w-]+)["']?\s*[:=]\s*/g, (start, key) => (isPrivate(key) ? start + mark : start))
+    .replace(new RegExp(`${mark}("[^"]*"|\\[[^\\]]*\\]|[^\\s&,;}]*)`, 'g'), hidden)
+    .replace(/[\w.+-]+@[\w-]+(\.[\w-]+)+/g, hidden);
+}
+
+const shorten = (text: string) => (text.length > longest ? `${text.slice(0, longest)}…` : text);

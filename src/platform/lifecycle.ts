@@ -1,0 +1,23 @@
+import { asCount } from '../base/read';
+import type { Scope } from '../base/scope';
+import { stored } from '../data/store';
+import { logAnalyticsEvent } from './events';
+import { leaveSession, returnToSession } from './session';
+
+/** How often the app was started, this time included. */
+export const appOpenCount = stored('userInfoBox', 'appOpenCount', 0, asCount);
+
+/** Counts this start and follows the app into the background and back. The store must be open. */
+export function followLifecycle(scope: Scope): void {
+  if (appOpenCount.peek() === 0) logAnalyticsEvent('first_open');
+  appOpenCount.update(count => count + 1);
+  let isAway = false;
+  scope.listen(document, 'visibilitychange', () => {
+    const isHidden = document.visibilityState === 'hidden';
+    if (isHidden === isAway) return;
+    isAway = isHidden;
+    if (isHidden) leaveSession();
+    else returnToSession();
+    logAnalyticsEvent(isHidden ? 'app_background' : 'app_foreground');
+  });
+}

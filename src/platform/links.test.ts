@@ -1,0 +1,35 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { applyDocument } from '../config/document';
+import { language } from '../data/texts';
+import { openAddress, openPrivacyPolicy } from './links';
+
+const opened = vi.fn();
+const own = 'http://localhost:4280';
+
+beforeEach(() => {
+  opened.mockClear();
+  vi.stubGlobal('location', { origin: own });
+  vi.stubGlobal('window', { open: (address: string) => opened(address) });
+});
+
+test('opens only own pages and safe addresses', () => {
+  for (const address of ['javascript:alert(1)', 'http://example.com', 'data:text/html,a', '', 'https://']) {
+    openAddress(address);
+  }
+  expect(opened).not.toHaveBeenCalled();
+  openAddress('https://example.com/a b');
+  openAddress('/legal/terms.html');
+  expect(opened.mock.calls).toEqual([['https://example.com/a%20b'], [`${own}/legal/terms.html`]]);
+});
+
+test('the privacy page comes from the configuration, but for Turkish readers and unsafe addresses', () => {
+  const openedFor = (privacyUrl: string) => {
+    applyDocument({ appLinks: { privacyUrl } });
+    openPrivacyPolicy();
+    return opened.mock.lastCall?.[0];
+  };
+  expect(openedFor('https://example.com/privacy')).toBe('https://example.com/privacy');
+  expect(openedFor('http://example.com/privacy')).toBe(`${own}/legal/privacy.html`);
+  language.value = 'tr-TR';
+  expect(openedFor('https://example.com/privacy')).toBe(`${own}/legal/privacy.tr.html`);
+});

@@ -1,0 +1,65 @@
+import { type GameId, gameIds } from '../games/catalogue';
+
+/** How a page comes and goes. `platform` slides in from the side, `up` from below. */
+export type Transition = 'platform' | 'up' | 'fade' | 'fadeOut' | 'none';
+
+const screens = {
+  '/customizedSurveyOnboarding': 'platform',
+  '/welcome': 'platform',
+  '/welcome2': 'platform',
+  '/welcome3': 'platform',
+  '/welcome4': 'platform',
+  '/survey2': 'platform',
+  '/gameOnboardingWelcome': 'platform',
+  '/gameOnboarding': 'platform',
+  '/vimzoSurvey2': 'none',
+  '/vimzoSurvey3': 'platform',
+  '/adhdOnboarding': 'none',
+  '/tabbar': 'none',
+  '/settings': 'platform',
+  '/languages': 'platform',
+  '/gameIntro': 'platform',
+  '/howToPlay': 'up',
+  '/loadingLevel': 'platform',
+  '/testIntro': 'platform',
+  '/test': 'platform',
+  '/testCalculation': 'platform',
+  '/testReport': 'platform',
+  '/iqTestResult': 'platform',
+  '/iqTestBundleResult': 'platform',
+  '/createCertificate': 'platform',
+  '/iqWrongAnswers': 'platform',
+  '/todayWellDone': 'up',
+  '/xDayStreak': 'up',
+  '/streakGoalSetting': 'platform',
+  '/streakPage': 'up',
+  '/streakCongrats': 'platform',
+  '/streakWidgetTutorial': 'up',
+  '/vimzoUnlocked': 'none',
+  '/vimzoIntroduce': 'none',
+  '/scoreMigration': 'up',
+  '/newDrawOneLineLevels': 'up',
+  '/dailyTask': 'up',
+  '/roadmapSegmentSelection': 'fadeOut',
+  '/roadmapSegmentSelectionWithAnimation': 'fade',
+  '/testPopups': 'none',
+  '/testArt': 'none',
+  '/drawOneLineOnb': 'none',
+  '/smoothieOnb': 'none',
+  '/connectBallsOnb': 'none',
+} as const satisfies Record<string, Transition>;
+
+export type GameRoute = `/${GameId}`;
+export type RouteName = keyof typeof screens | GameRoute;
+
+const games = Object.fromEntries(gameIds.map(game => [`/${game}`, 'platform'])) as Record<
+  GameRoute,
+  Transition
+>;
+
+/** Every named route of the app. A name is also its address in the browser. */
+export const routes: Readonly<Record<RouteName, Transition>> = { ...screens, ...games };
+
+export function isRouteName(name: unknown): name is RouteName {
+  return typeof name === 'string' && Object.hasOwn(routes, name);
+}

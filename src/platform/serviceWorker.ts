@@ -1,0 +1,80 @@
+import { signal } from '@preact/signals';
+import { clock } from '../base/clock';
+
+const checkPause = 60 * 60_000;
+
+/** Whether a new version of the app is loaded and waits to take over. */
+export const updateWaiting = signal(false);
+
+let registration: ServiceWorkerRegistration | undefined;
+
+/**
+ * Keeps the app for offline use, and looks for a new version whenever the user returns, at most hourly.
+ * Call it once the first page stands: the whole app is fetched then. Never fails.
+ */
+export async function registerServiceWorker(): Promise<void> {
+  if (!import.meta.env.PROD || !('serviceWorker' in navigator)) return;
+  const workers = navigator.serviceWorker;
+  // The very first worker takes over a page of its own version: only later ones call for a reload.
+  let hadWorker = workers.controller !== null;
+  workers.addEventListener('controllerchange', () => {
+    if (hadWorker) location.reload();
+    hadWorker = true;
+  });
+  try {
+    registration = await workers.register('/sw.js');
+    announceWaiting(registration);
+    registration.addEventListener('updatefound', () => {
+      const worker = registration?.installing;
+      worker?.addEventListener('statechange', () => announceWaiting(registration));
+    });
+  } catch (error) {
+    console.warn('the app could not be kept for offline use', error);
+    return;
+  }
+  let lastCheck = clock.now();
+  document.addEventListener('visibilitychange', () => {
+    if (document.visibilityState === 'hidden' || clock.now() - lastCheck < checkPause) return;
+    lastCheck = clock.now();
+    // Offline there is nothing new to find.
+    registration?.update().catch(() => {});
+  });
+}
+
+/**
+ * Looks for a newer version and loads it, ready to be activated. False where there is none.
+ * Fails where the network does.
+ */
+export async function loadUpdate(): Promise<boolean> {
+  // Where nothing keeps the app, a reload brings what is newest; after one there is nothing newer.
+  if (!registration) return !wasReloaded();
+  if (registration.waiting) return true;
+  await registration.update();
+  const worker = registration.installing;
+  if (worker) await new Promise(resolve => worker.addEventListener('statechange', resolve, { once: true }));
+  return registration.waiting !== null;
+}
+
+/** Lets the new version take over. Every open tab then reloads once. */
+export function activateWaiting(): void {
+  const worker = registration?.waiting;
+  if (!worker) {
+    location.reload();
+    return;
+  }
+  // A page that was loaded past the worker isn't told of a change of it.
+  worker.addEventListener('statechange', () => {
+    if (worker.state === 'activated') location.reload();
+  });
+  worker.postMessage({ type: 'SKIP_WAITING' });
+}
+
+function wasReloaded(): boolean {
+  const [start] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+  return start?.type === 'reload';
+}
+
+function announceWaiting(current: ServiceWorkerRegistration | undefined): void {
+  // Without an active worker the waiting one is the first and takes over by itself.
+  if (current?.waiting && current.active) updateWaiting.value = true;
+}

@@ -1,0 +1,16 @@
+import { clock } from '../base/clock';
+import { newId } from '../base/id';
+
+const awayLimit = 5 * 60_000;
+
+/** One visit to the app. Whoever comes back after five minutes or more begins a new one. */
+export const session = { id: newId(), leftAt: undefined as number | undefined };
+
+export function leaveSession(): void {
+  session.leftAt = clock.now();
+}
+
+export function returnToSession(): void {
+  if (session.leftAt !== undefined && clock.now() - session.leftAt >= awayLimit) session.id = newId();
+  session.leftAt = undefined;
+}

@@ -1,0 +1,45 @@
+import { useRef } from 'preact/hooks';
+import { appLanguages, type LanguageTag } from '../../data/languages';
+import { language, setAppLocale, t } from '../../data/texts';
+import { logAnalyticsEvent } from '../../platform/events';
+import { pop } from '../../platform/navigator';
+import { Flag } from './Flag';
+import css from './LanguagesPage.module.css';
+import { ListPage } from './ListPage';
+
+/** A tap on a language switches the whole app at once. */
+export default function LanguagesPage() {
+  const previous = useRef(language.peek()).current;
+
+  return (
+    <ListPage title={t('languagesScreenTitle')} onBack={() => closeLanguagePicker(previous)}>
+      <p class={`${css.column} ${css.subtitle}`}>{t('languagesScreenSubtitle')}</p>
+      <div class={`${css.column} ${css.languages}`} dir="ltr">
+        {appLanguages.map(({ tag, name }) => (
+          <button
+            key={tag}
+            type="button"
+            class={css.language}
+            aria-pressed={tag === language.value}
+            data-testid={tag}
+            onClick={() => selectLanguage(tag)}
+          >
+            <Flag tag={tag} />
+            <span lang={tag.slice(0, 2)}>{name}</span>
+          </button>
+        ))}
+      </div>
+    </ListPage>
+  );
+}
+
+function selectLanguage(tag: LanguageTag): void {
+  void setAppLocale(tag);
+  logAnalyticsEvent('click_language', { language: tag });
+}
+
+function closeLanguagePicker(previousLanguage: LanguageTag): void {
+  const newLanguage = language.peek();
+  if (newLanguage !== previousLanguage) logAnalyticsEvent('language_set', { newLanguage, previousLanguage });
+  pop();
+}

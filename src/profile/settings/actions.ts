@@ -1,0 +1,64 @@
+import { appLinks } from '../../config/features';
+import { userId } from '../../data/firstStart';
+import { t } from '../../data/texts';
+import { logMonitoringMessage } from '../../monitoring/log';
+import { logAnalyticsEvent } from '../../platform/events';
+import { openAddress, safeAddress } from '../../platform/links';
+import { showSnackBar } from '../../ui/SnackBar';
+import { supportSubject } from './supportSubject';
+
+/** Addresses that are set for the build. Without one its row isn't shown. */
+const {
+  VITE_WEBSITE_ADDRESS: website,
+  VITE_RATING_ADDRESS: ratingPage,
+  VITE_SUPPORT_MAIL: supportMail,
+} = import.meta.env as Record<string, string | undefined>;
+
+type Action = () => void;
+
+export const canShare = (): boolean => 'share' in navigator || 'clipboard' in navigator;
+
+/** Offers the app's link to other apps; copies it where the browser has no way to. */
+export async function shareApp(): Promise<void> {
+  logAnalyticsEvent('share_app');
+  const url = safeAddress(appLinks.peek().shareUrl) ?? `${location.origin}/`;
+  try {
+    if ('share' in navigator) {
+      await navigator.share({ title: t('appName'), url });
+    } else {
+      await (navigator as Navigator).clipboard.writeText(url);
+      showSnackBar(t('linkCopied'));
+    }
+  } catch (error) {
+    logMonitoringMessage(`Error sharing app: ${error}`);
+  }
+}
+
+export function instagramAction(): Action | undefined {
+  const { instagramUserName: name } = appLinks.value;
+  return visit('click_instagram', name && `https://www.instagram.com/${encodeURIComponent(name)}/`);
+}
+
+export function tiktokAction(): Action | undefined {
+  const { tiktokUserName: name } = appLinks.value;
+  return visit('click_tiktok', name && `https://www.tiktok.com/@${encodeURIComponent(name)}`);
+}
+
+export const websiteAction = visit('click_pellworth', website);
+export const ratingAction = visit('click_rate', ratingPage);
+
+export const supportAction: Action | undefined = supportMail
+  ? async () => {
+      logAnalyticsEvent('click_email_support');
+      const subject = encodeURIComponent(await supportSubject(userId.peek()));
+      location.href = `mailto:${encodeURIComponent(supportMail).replace(/%40([^%]*)$/, '@$1')}?subject=${subject}`;
+    }
+  : undefined;
+
+function visit(event: Parameters<typeof logAnalyticsEvent>[0], address?: string): Action | undefined {
+  if (!address || !safeAddress(address)) return undefined;
+  return () => {
+    logAnalyticsEvent(event);
+    openAddress(address);
+  };
+}

@@ -1,0 +1,61 @@
+import type { ComponentChildren } from 'preact';
+import css from './Button.module.css';
+import { FitText } from './FitText';
+import type { FitGroup } from './fitter';
+import { Spinner } from './Spinner';
+
+interface Props {
+  /** The label. It shrinks where it doesn't fit. */
+  children: string;
+  onClick: () => void;
+  /** `primary` for the one thing to do on a screen, `text` for the quiet way out. */
+  variant?: 'primary' | 'secondary' | 'text';
+  /** `large` stands at the foot of a page, `small` is as wide as its label. */
+  size?: 'large' | 'medium' | 'small';
+  /** Stands before the label. */
+  icon?: ComponentChildren;
+  /** Stands after the label. */
+  trailing?: ComponentChildren;
+  disabled?: boolean;
+  /** Shows a turning ring and takes no taps. */
+  loading?: boolean;
+  /** Stands in place of the label while loading. */
+  loadingLabel?: string;
+  labelGroup?: FitGroup;
+  class?: string;
+  testId?: string;
+}
+
+export function Button({
+  children,
+  onClick,
+  variant = 'primary',
+  size = 'medium',
+  icon,
+  trailing,
+  disabled = false,
+  loading = false,
+  loadingLabel,
+  labelGroup,
+  class: extra = '',
+  testId,
+}: Props) {
+  return (
+    <button
+      type="button"
+      class={`${css.button} ${css[variant]} ${css[size]} ${extra}`}
+      disabled={disabled}
+      aria-disabled={loading || undefined}
+      aria-busy={loading || undefined}
+      data-testid={testId}
+      onClick={loading ? undefined : onClick}
+    >
+      {icon}
+      <FitText class={css.label} group={labelGroup}>
+        {loading && loadingLabel ? loadingLabel : children}
+      </FitText>
+      {trailing}
+      {loading && <Spinner class={css.spinner} />}
+    </button>
+  );
+}

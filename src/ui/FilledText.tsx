@@ -1,0 +1,13 @@
+import type { ComponentChildren } from 'preact';
+import { type TextKey, t } from '../data/texts';
+
+interface Props {
+  text: TextKey;
+  /** What stands in place of each `{name}`: for values that look different from the words around them. */
+  values?: Readonly<Record<string, ComponentChildren>>;
+}
+
+export function FilledText({ text, values = {} }: Props) {
+  const pieces = t(text).split(/\{(\w+)\}/);
+  return <>{pieces.map((piece, i) => (i % 2 === 0 ? piece : <bdi key={i}>{values[piece]}</bdi>))}</>;
+}

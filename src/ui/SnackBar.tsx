@@ -1,0 +1,42 @@
+import { signal } from '@preact/signals';
+import { useEffect, useRef } from 'preact/hooks';
+import css from './SnackBar.module.css';
+
+type Side = 'top' | 'foot';
+
+const notice = signal<{ text: string; side: Side } | undefined>(undefined);
+const shownFor = 3000;
+
+/** Shows a short notice in place of an earlier one: at the top where the foot of the screen is in use. */
+export function showSnackBar(text: string, side: Side = 'foot'): void {
+  notice.value = { text, side };
+}
+
+export function SnackBar() {
+  const bar = useRef<HTMLDivElement>(null);
+  const current = notice.value;
+  useEffect(() => {
+    if (!current) return;
+    // In the top layer, above any popup that is open.
+    bar.current!.showPopover();
+    const timer = setTimeout(() => {
+      notice.value = undefined;
+    }, shownFor);
+    return () => {
+      clearTimeout(timer);
+      bar.current?.hidePopover();
+    };
+  }, [current]);
+  return (
+    <div
+      ref={bar}
+      popover="manual"
+      class={css.bar}
+      role="status"
+      data-side={current?.side}
+      data-testid="snackBar"
+    >
+      {current?.text}
+    </div>
+  );
+}

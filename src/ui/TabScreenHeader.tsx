@@ -1,0 +1,67 @@
+import type { ComponentChildren } from 'preact';
+import { totalScore } from '../data/score';
+import { formatNumber, t } from '../data/texts';
+import { logAnalyticsEvent } from '../platform/events';
+import { push } from '../platform/navigator';
+import { selectTab } from '../platform/tabs';
+import { Icon } from './art/icons/Icon';
+import { FitText } from './FitText';
+import { IconButton } from './IconButton';
+import css from './TabScreenHeader.module.css';
+
+interface Props {
+  title: string;
+  /** The name that events give the page. */
+  page: string;
+  /** Stands right after the title. */
+  trailing?: ComponentChildren;
+}
+
+/** The top of each page of the home screen: its title, the user's points, the way to the settings. */
+export function TabScreenHeader({ title, page, trailing }: Props) {
+  return (
+    <header class={css.header}>
+      <h1 class={css.title}>
+        <FitText testId="headerTitle">{title}</FitText>
+      </h1>
+      {trailing}
+      <TotalScoreButton page={page} />
+      <IconButton
+        icon="settings"
+        label={t('settingsScreenTitle')}
+        testId="settingsButton"
+        onClick={() => {
+          logAnalyticsEvent('click_settings', {}, { page });
+          void push('/settings');
+        }}
+      />
+    </header>
+  );
+}
+
+function TotalScoreButton({ page }: { page: string }) {
+  const score = totalScore.value;
+  return (
+    <button
+      type="button"
+      class={css.score}
+      data-empty={score < 1 || undefined}
+      aria-label={t('totalScoreLabel', { score: formatNumber(score) })}
+      data-testid="headerTotalScoreButton"
+      onClick={() => {
+        logAnalyticsEvent('click_score_button', { totalScore: String(score) }, { page });
+        void followScore();
+      }}
+    >
+      <Icon name="coin" />
+      {formatNumber(score)}
+    </button>
+  );
+}
+
+async function followScore(): Promise<void> {
+  // The table of all games' points is no part of the first screen.
+  const { scoreParams } = await import('../config/scores');
+  const { hasScoreImprovements, scoreButtonTargetTab } = scoreParams.peek();
+  if (hasScoreImprovements && scoreButtonTargetTab) selectTab(scoreButtonTargetTab);
+}

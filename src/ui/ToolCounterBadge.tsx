@@ -1,0 +1,52 @@
+import type { ComponentChildren } from 'preact';
+import { Icon, type IconName } from './art/icons/Icon';
+import css from './ToolCounterBadge.module.css';
+
+interface Props {
+  /** The look of the tool. */
+  children: ComponentChildren;
+  /** Its name for screen readers. */
+  label: string;
+  /** Uses left. */
+  count: number;
+  onTap: () => void;
+  /** Runs in place of `onTap` when none are left. */
+  onEmptyTap: () => void;
+  /** Stands in the badge when none are left but more can be had. */
+  refillIcon?: IconName;
+  disabled?: boolean;
+  class?: string;
+  testId?: string;
+}
+
+/** A game's tool with the number of uses left at its corner. */
+export function ToolCounterBadge(props: Props) {
+  const {
+    children,
+    label,
+    count,
+    onTap,
+    onEmptyTap,
+    refillIcon,
+    disabled,
+    class: extra = '',
+    testId,
+  } = props;
+  return (
+    <button
+      type="button"
+      class={`${css.tool} ${extra}`}
+      aria-label={count > 0 ? `${label} (${count})` : label}
+      disabled={disabled}
+      data-testid={testId}
+      onClick={count > 0 ? onTap : onEmptyTap}
+    >
+      {children}
+      {(count > 0 || refillIcon) && (
+        <span class={css.badge} aria-hidden="true">
+          {count > 0 ? count : <Icon name={refillIcon!} />}
+        </span>
+      )}
+    </button>
+  );
+}

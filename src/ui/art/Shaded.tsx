@@ -1,0 +1,35 @@
+import { useState } from 'preact/hooks';
+
+let shapes = 0;
+
+interface Props {
+  d: string;
+  fill: string;
+  /** How far the light reaches past the edge: the width of the darker rim at the bottom right. */
+  rim?: number;
+  /** The colour of that rim; by itself the same colour in a deeper tone. Warm colours look fresher with an orange one. */
+  dark?: string;
+  transform?: string;
+}
+
+/** A flat shape lit from the top left: its own colour, and a darker rim on the far side. */
+export function Shaded({ d, fill, rim = 5, dark, transform }: Props) {
+  const [id] = useState(() => `shape${shapes++}`);
+  return (
+    <g transform={transform}>
+      <clipPath id={id}>
+        <path d={d} />
+      </clipPath>
+      <path d={d} fill={fill} />
+      <path d={d} fill={dark ?? '#2b1b55'} opacity={dark ? 1 : 0.2} />
+      <g clip-path={`url(#${id})`}>
+        <path d={d} fill={fill} transform={`translate(${-rim} ${-rim * 0.75})`} />
+      </g>
+    </g>
+  );
+}
+
+/** The small highlight at the top left. */
+export function Light({ d, width = 5 }: { d: string; width?: number }) {
+  return <path d={d} fill="none" stroke="#fff" stroke-width={width} stroke-linecap="round" opacity=".5" />;
+}

@@ -1,0 +1,11 @@
+export const cream = '#fff6e6';
+export const plum = '#2b1b55';
+export const purple = '#5d40ad';
+export const violet = '#9a7fe0';
+export const orange = '#ff9d3c';
+export const yellow = '#ffcb47';
+export const red = '#ef5f63';
+export const pink = '#ff97ae';
+export const green = '#45b978';
+export const teal = '#2fc0b8';
+export const blue = '#4a9bea';

@@ -1,0 +1,81 @@
+import type { Point } from './body';
+
+export type VimzoPose = 'stand' | 'wave' | 'think' | 'cheer' | 'wink' | 'sleep' | 'lookUp' | 'point';
+
+export type Eyes = 'open' | 'happy' | 'wink' | 'closed';
+export type Mouth = 'smile' | 'laugh' | 'hum' | 'oh';
+
+export interface Arm {
+  hand: Point;
+  /** Where the arm bends to. */
+  elbow: Point;
+  /** The tip of a stretched finger. */
+  finger?: Point;
+  /** The arm is behind the body, but the hand touches it from the front. */
+  front?: true;
+}
+
+export interface Pose {
+  eyes: Eyes;
+  mouth: Mouth;
+  /** How far the face turns: the direction of the look. */
+  look: Point;
+  left: Arm;
+  right: Arm;
+}
+
+const restingLeft: Arm = { hand: [20, 160], elbow: [27, 146] };
+const restingRight: Arm = { hand: [180, 160], elbow: [173, 146] };
+
+export const poses: Record<VimzoPose, Pose> = {
+  stand: { eyes: 'open', mouth: 'smile', look: [0, 0], left: restingLeft, right: restingRight },
+  wave: {
+    eyes: 'open',
+    mouth: 'laugh',
+    look: [0, 0],
+    left: restingLeft,
+    right: { hand: [194, 102], elbow: [186, 132] },
+  },
+  think: {
+    eyes: 'open',
+    mouth: 'hum',
+    look: [7, -7],
+    left: restingLeft,
+    right: { hand: [159, 116], elbow: [222, 152], front: true },
+  },
+  cheer: {
+    eyes: 'happy',
+    mouth: 'laugh',
+    look: [0, -3],
+    left: { hand: [5, 102], elbow: [14, 132] },
+    right: { hand: [195, 102], elbow: [186, 132] },
+  },
+  wink: {
+    eyes: 'wink',
+    mouth: 'smile',
+    look: [3, 0],
+    left: restingLeft,
+    right: { hand: [190, 122], elbow: [184, 142] },
+  },
+  sleep: {
+    eyes: 'closed',
+    mouth: 'oh',
+    look: [0, 6],
+    left: { hand: [26, 172], elbow: [26, 160] },
+    right: { hand: [174, 172], elbow: [174, 160] },
+  },
+  lookUp: {
+    eyes: 'open',
+    mouth: 'smile',
+    look: [4, -10],
+    left: restingLeft,
+    right: restingRight,
+  },
+  point: {
+    eyes: 'open',
+    mouth: 'smile',
+    look: [9, -2],
+    left: restingLeft,
+    right: { hand: [196, 126], elbow: [180, 140], finger: [210, 117] },
+  },
+};

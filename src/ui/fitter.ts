@@ -1,0 +1,117 @@
+import { fitFontSize, splitWords, type Word } from './fit';
+
+export interface FitOptions {
+  maxLines: number;
+  minFontSize: number;
+  stepGranularity: number;
+  wrapWords: boolean;
+  /** Whether the box has a height of its own that the text must keep to. */
+  fillsHeight: boolean;
+  group: FitGroup | undefined;
+}
+
+/** Texts that belong together and are drawn at one size: the smallest that any of them needs. */
+export class FitGroup {
+  readonly members = new Set<FitMember>();
+
+  get fontSize(): number {
+    return Math.min(...[...this.members].map(member => member.fontSize));
+  }
+}
+
+export interface FitMember {
+  /** Takes the room there is and has the wished font size. */
+  box: HTMLElement;
+  /** Holds the text and gets the fitted size. */
+  label: HTMLElement;
+  options: FitOptions;
+  baseSize: number;
+  fontSize: number;
+}
+
+const members = new Map<Element, FitMember>();
+let observer: ResizeObserver | undefined;
+let pen: CanvasRenderingContext2D | undefined;
+
+/** Keeps a text fitted until the returned function is called. Sizes are set after layout and before paint. */
+export function keepFitted(box: HTMLElement, label: HTMLElement, options: FitOptions): () => void {
+  const member: FitMember = {
+    box,
+    label,
+    options,
+    baseSize: 0,
+    fontSize: Number.POSITIVE_INFINITY,
+  };
+  members.set(box, member);
+  options.group?.members.add(member);
+  observer ??= startObserver();
+  observer.observe(box);
+  return () => {
+    observer?.unobserve(box);
+    members.delete(box);
+    if (options.group?.members.delete(member)) for (const other of options.group.members) draw(other);
+  };
+}
+
+function startObserver(): ResizeObserver {
+  // Widths measured with the stand-in font are wrong as soon as the real one is there.
+  document.fonts.addEventListener('loadingdone', () => {
+    for (const box of members.keys()) {
+      observer?.unobserve(box);
+      observer?.observe(box);
+    }
+  });
+  return new ResizeObserver(entries => {
+    const changed = new Set<FitMember>();
+    for (const { target, contentRect } of entries) {
+      const member = members.get(target);
+      if (!member || contentRect.width === 0) continue;
+      measure(member, contentRect);
+      for (const touched of member.options.group?.members ?? [member]) changed.add(touched);
+    }
+    for (const member of changed) draw(member);
+  });
+}
+
+function measure(member: FitMember, room: DOMRectReadOnly): void {
+  const { options, label } = member;
+  const style = getComputedStyle(member.box);
+  const baseSize = Number.parseFloat(style.fontSize);
+  const lineHeight = Number.parseFloat(style.lineHeight) / baseSize;
+  const paragraphs = (label.textContent ?? '').split('\n');
+  const widthOf = rulerFor(style, baseSize);
+  const gap = widthOf(' ');
+  const result = fitFontSize({
+    ...options,
+    width: room.width,
+    height: options.fillsHeight ? room.height : Number.POSITIVE_INFINITY,
+    lineHeight: Number.isNaN(lineHeight) ? 1.45 : lineHeight,
+    fontSize: baseSize,
+    paragraphs: paragraphs.map((paragraph): Word[] =>
+      options.maxLines === 1
+        ? [{ width: widthOf(paragraph), gap: 0 }]
+        : splitWords(paragraph).map(({ text, spaced }) => ({
+            width: widthOf(text),
+            gap: spaced ? gap : 0,
+          })),
+    ),
+  });
+  member.baseSize = baseSize;
+  member.fontSize = result.fontSize;
+  label.toggleAttribute('data-overflows', result.overflows);
+}
+
+function rulerFor(style: CSSStyleDeclaration, baseSize: number): (text: string) => number {
+  pen ??= document.createElement('canvas').getContext('2d')!;
+  pen.font = `${style.fontWeight} ${baseSize}px ${style.fontFamily}`;
+  pen.letterSpacing = style.letterSpacing === 'normal' ? '0px' : style.letterSpacing;
+  const ruler = pen;
+  const isUpper = style.textTransform === 'uppercase';
+  return text => ruler.measureText(isUpper ? text.toUpperCase() : text).width / baseSize;
+}
+
+function draw({ label, options, fontSize, baseSize }: FitMember): void {
+  if (baseSize === 0) return;
+  const size = Math.min(fontSize, options.group?.fontSize ?? fontSize);
+  label.style.fontSize = size === baseSize ? '' : `${size / baseSize}em`;
+}

@@ -1,0 +1,20 @@
+const gap = 10;
+const edge = 12;
+
+/** Puts a bubble above or below its target, inside the window, with its arrow at the target's middle. */
+export function placeTooltip(bubble: HTMLElement, target: DOMRectReadOnly, side: 'above' | 'below'): void {
+  const width = bubble.offsetWidth;
+  const height = bubble.offsetHeight;
+  const roomAbove = target.top - gap - edge;
+  const roomBelow = window.innerHeight - target.bottom - gap - edge;
+  const isAbove =
+    side === 'above'
+      ? roomAbove >= height || roomAbove > roomBelow
+      : roomBelow < height && roomAbove > roomBelow;
+  const middle = target.left + target.width / 2;
+  const left = Math.max(edge, Math.min(middle - width / 2, window.innerWidth - width - edge));
+  bubble.dataset.side = isAbove ? 'above' : 'below';
+  bubble.style.left = `${left}px`;
+  bubble.style.top = `${isAbove ? target.top - gap - height : target.bottom + gap}px`;
+  bubble.style.setProperty('--arrow', `${Math.max(20, Math.min(middle - left, width - 20))}px`);
+}

@@ -1,0 +1,94 @@
+import type { ComponentChildren } from 'preact';
+import { t } from '../../data/texts';
+import { Button } from '../Button';
+import { FitText, useFitGroup } from '../FitText';
+import { IconButton } from '../IconButton';
+import {
+  popupCloseButtonKey,
+  popupPrimaryButtonKey,
+  popupSecondaryButtonKey,
+  popupSubtitleKey,
+  popupTitleKey,
+} from './keys';
+import css from './PopupContent.module.css';
+
+interface Action {
+  label: string;
+  onClick: () => void;
+  loading?: boolean;
+  loadingLabel?: string;
+}
+
+interface Props {
+  /** Begins the names of its elements, e.g. "offline" in "offlinePopupTitle". */
+  name: string;
+  /** A small picture above the title. */
+  picture?: ComponentChildren;
+  /** A wide picture that fills the top of the popup. */
+  header?: ComponentChildren;
+  title?: string;
+  text?: string;
+  /** Stands between the text and the buttons. */
+  children?: ComponentChildren;
+  primary: Action;
+  secondary?: Action;
+  /** Shows a cross in the corner. */
+  onClose?: () => void;
+}
+
+/** What nearly every popup is made of. */
+export function PopupContent(props: Props) {
+  const { name, picture, header, title, text, children, primary, secondary, onClose } = props;
+  const labels = useFitGroup();
+  return (
+    <>
+      {header && <div class={css.header}>{header}</div>}
+      <div class={`${css.body} ${header ? css.belowHeader : ''} ${secondary ? css.withSecond : ''}`}>
+        {picture && <div class={css.picture}>{picture}</div>}
+        {title && (
+          <h2 class={css.title}>
+            <FitText maxLines={2} testId={popupTitleKey(name)}>
+              {title}
+            </FitText>
+          </h2>
+        )}
+        {text && (
+          <p class={css.text} data-testid={popupSubtitleKey(name)}>
+            {text}
+          </p>
+        )}
+        {children}
+        <div class={css.actions}>
+          <Button
+            onClick={primary.onClick}
+            loading={primary.loading}
+            loadingLabel={primary.loadingLabel}
+            labelGroup={labels}
+            testId={popupPrimaryButtonKey(name)}
+          >
+            {primary.label}
+          </Button>
+          {secondary && (
+            <Button
+              variant="secondary"
+              onClick={secondary.onClick}
+              labelGroup={labels}
+              testId={popupSecondaryButtonKey(name)}
+            >
+              {secondary.label}
+            </Button>
+          )}
+        </div>
+      </div>
+      {onClose && (
+        <IconButton
+          icon="close"
+          label={t('close')}
+          class={css.close}
+          onClick={onClose}
+          testId={popupCloseButtonKey(name)}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,120 @@
+import { Component, type ComponentChildren } from 'preact';
+import { useEffect, useLayoutEffect, useRef } from 'preact/hooks';
+import { SnackBar } from '../SnackBar';
+import { useScope } from '../useScope';
+import { dragToClose } from './dragToClose';
+import css from './PopupHost.module.css';
+import { drawnPopups, type Popup, removePopup } from './stack';
+
+/** What had the focus before the first popup opened. */
+let opener: Element | null = null;
+
+/** Draws the popups and short notices. Stands once in the root view. */
+export function PopupHost() {
+  return (
+    <>
+      {drawnPopups.value.map(popup => (
+        <PopupFrame key={popup.id} popup={popup} />
+      ))}
+      <SnackBar />
+    </>
+  );
+}
+
+function PopupFrame({ popup }: { popup: Popup }) {
+  const { options, closeable, dismiss } = popup;
+  const form = options.form ?? 'sheet';
+  const frame = useRef<HTMLDialogElement>(null);
+  const panel = useRef<HTMLDivElement>(null);
+  const scope = useScope();
+  const isClosing = popup.isClosing.value;
+
+  useLayoutEffect(() => {
+    const dialog = frame.current!;
+    if (drawnPopups.peek().length === 1) opener = document.activeElement;
+    dialog.showModal();
+    nameAfterHeading(dialog);
+    // The panel takes the focus, not its first button: nothing looks chosen before the user chose.
+    if (!panel.current!.querySelector('[autofocus]')) panel.current!.focus({ preventScroll: true });
+    const onClick = (event: Event) => {
+      // On its way in it takes no taps: the second half of a double tap would press what has just appeared.
+      if (panel.current!.getAnimations().length > 0) event.stopPropagation();
+      else if (closeable && event.target === dialog) dismiss();
+    };
+    scope.listen(dialog, 'click', onClick, { capture: true });
+    if (closeable && form === 'sheet') dragToClose(panel.current!, scope, dismiss);
+    // Reading a size lets the way in start from the closed look.
+    void panel.current!.offsetWidth;
+    dialog.dataset.open = '';
+  }, []);
+
+  useEffect(() => {
+    if (!isClosing) return;
+    const dialog = frame.current!;
+    delete dialog.dataset.open;
+    const movements = panel.current!.getAnimations().map(animation => animation.finished);
+    Promise.allSettled(movements).then(() => {
+      dialog.close();
+      removePopup(popup);
+      // The browser gives the focus back only where a popup wasn't opened by another one.
+      const focused = document.activeElement;
+      const isLost = focused === document.body || dialog.contains(focused);
+      if (isLost && drawnPopups.peek().length === 0 && opener instanceof HTMLElement) {
+        opener.focus({ preventScroll: true });
+      }
+    });
+  }, [isClosing]);
+
+  return (
+    <dialog
+      ref={frame}
+      class={`${css.frame} ${css[form]} ${options.keepsLight ? css.light : ''}`}
+      closedby={closeable ? 'closerequest' : 'none'}
+      aria-label={options.label}
+      data-testid={options.testId}
+      onCancel={event => {
+        // A file field inside sends this event too.
+        if (event.target !== frame.current) return;
+        event.preventDefault();
+        if (closeable) dismiss();
+      }}
+      onClose={dismiss}
+    >
+      <div ref={panel} class={css.panel} tabIndex={-1}>
+        <ErrorGuard onError={dismiss}>
+          <PopupView popup={popup} />
+        </ErrorGuard>
+      </div>
+    </dialog>
+  );
+}
+
+function PopupView({ popup }: { popup: Popup }) {
+  return <>{popup.view()}</>;
+}
+
+function nameAfterHeading(dialog: HTMLDialogElement): void {
+  if (dialog.hasAttribute('aria-label')) return;
+  const heading = dialog.querySelector('h1, h2');
+  if (!heading) return;
+  heading.id ||= `popup-heading-${Date.now()}`;
+  dialog.setAttribute('aria-labelledby', heading.id);
+}
+
+/** A popup that can't be drawn closes, so that what waits for its answer goes on. */
+class ErrorGuard extends Component<
+  { onError: () => void; children: ComponentChildren },
+  { failed: boolean }
+> {
+  override state = { failed: false };
+
+  override componentDidCatch(error: unknown): void {
+    console.error('a popup could not be drawn', error);
+    this.setState({ failed: true });
+    this.props.onError();
+  }
+
+  override render() {
+    return this.state.failed ? null : this.props.children;
+  }
+}

@@ -1,0 +1,83 @@
+import { useState } from 'preact/hooks';
+import Bell from '~icons/fluent-emoji-flat/bell';
+import Plug from '~icons/fluent-emoji-flat/electric-plug';
+import Rocket from '~icons/fluent-emoji-flat/rocket';
+import Gift from '~icons/fluent-emoji-flat/wrapped-gift';
+import { t } from '../../data/texts';
+import { logAnalyticsEvent } from '../../platform/events';
+import { useScope } from '../useScope';
+import { PopupContent } from './PopupContent';
+import { openPopup } from './stack';
+
+export type AppPopupKind = 'forceUpdate' | 'notification' | 'offline' | 'softUpdate';
+
+interface AppPopupOptions {
+  /** What the button does; without it the popup just closes. Until a promise of it settles the button waits. */
+  onPositiveTap?: (close: () => void) => unknown;
+  /** For `offline`: whether there is a connection now. */
+  hasInternetConnection?: () => Promise<boolean>;
+  /** Replaces the button's own text. */
+  forceButtonText?: string;
+  closeable?: boolean;
+}
+
+const pictures = { forceUpdate: Rocket, notification: Bell, offline: Plug, softUpdate: Gift };
+
+/** Tells of a state of the app: an update, missing permission or connection. Settles when it has closed. */
+export async function showAppPopup(kind: AppPopupKind, options: AppPopupOptions = {}): Promise<void> {
+  const closeable = options.closeable ?? true;
+  await openPopup(
+    close => <AppPopup kind={kind} {...options} closeable={closeable} close={() => close()} />,
+    {
+      form: 'card',
+      closeable,
+      testId: `${kind}Popup`,
+    },
+  );
+}
+
+type Props = AppPopupOptions & { kind: AppPopupKind; close: () => void };
+
+function AppPopup({ kind, onPositiveTap, hasInternetConnection, forceButtonText, closeable, close }: Props) {
+  const [isChecking, setChecking] = useState(false);
+  const scope = useScope();
+  const Picture = pictures[kind];
+
+  async function checkConnectionAndClose() {
+    const details = { page: 'connectionPopup' };
+    logAnalyticsEvent('click_check_connection', {}, details);
+    setChecking(true);
+    logAnalyticsEvent('check_connection', {}, details);
+    const isConnected = await scope.hold(
+      hasInternetConnection?.().catch(() => false) ?? Promise.resolve(navigator.onLine),
+    );
+    await scope.wait(1000);
+    if (isConnected) return close();
+    logAnalyticsEvent('no_connection_found', {}, details);
+    await scope.wait(300);
+    setChecking(false);
+  }
+
+  async function act() {
+    if (!onPositiveTap) return close();
+    setChecking(true);
+    await onPositiveTap(close);
+    setChecking(false);
+  }
+
+  return (
+    <PopupContent
+      name={kind}
+      picture={<Picture />}
+      title={t(`${kind}PopupTitle`)}
+      text={t(`${kind}PopupDescription`)}
+      primary={{
+        label: forceButtonText || t(`${kind}PopupButton`),
+        onClick: kind === 'offline' ? checkConnectionAndClose : act,
+        loading: isChecking,
+        loadingLabel: kind === 'offline' ? t('connectionChecking') : undefined,
+      }}
+      onClose={closeable ? close : undefined}
+    />
+  );
+}

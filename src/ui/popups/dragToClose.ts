@@ -1,0 +1,57 @@
+import type { Scope } from '../../base/scope';
+import { isTabletLayout } from '../tablet';
+
+const slack = 8;
+const flick = 0.5;
+
+/** Lets a sheet follow the finger down and closes it where it was dragged far or fast enough. */
+export function dragToClose(panel: HTMLElement, scope: Scope, close: () => void): void {
+  let start: { id: number; y: number; time: number } | undefined;
+  let distance = 0;
+
+  // Only the way down from the top is ours; the browser scrolls everything else.
+  const leaveScrolling = () => {
+    panel.style.touchAction = panel.scrollTop > 0 ? 'pan-y' : 'pan-down';
+  };
+  leaveScrolling();
+  scope.listen(panel, 'scroll', leaveScrolling, { passive: true });
+
+  scope.listen<PointerEvent>(panel, 'pointerdown', event => {
+    const target = event.target as Element;
+    if (
+      !event.isPrimary ||
+      isTabletLayout.peek() ||
+      panel.scrollTop > 0 ||
+      target.closest('input, textarea, [data-keeps-drag]')
+    )
+      return;
+    start = { id: event.pointerId, y: event.clientY, time: event.timeStamp };
+    distance = 0;
+  });
+
+  scope.listen<PointerEvent>(panel, 'pointermove', event => {
+    if (event.pointerId !== start?.id) return;
+    distance = event.clientY - start.y;
+    if (!panel.hasPointerCapture(event.pointerId)) {
+      if (distance < slack) return;
+      panel.setPointerCapture(event.pointerId);
+      panel.style.transition = 'none';
+    }
+    panel.style.transform = `translateY(${Math.max(0, distance)}px)`;
+  });
+
+  const release = (event: PointerEvent) => {
+    if (event.pointerId !== start?.id) return;
+    const speed = distance / Math.max(1, event.timeStamp - start.time);
+    const wasDragged = panel.hasPointerCapture(event.pointerId);
+    start = undefined;
+    if (!wasDragged) return;
+    panel.style.transition = '';
+    // The style's own way back or out starts where the finger left the sheet.
+    void panel.offsetWidth;
+    panel.style.transform = '';
+    if (event.type === 'pointerup' && (distance > panel.offsetHeight / 3 || speed > flick)) close();
+  };
+  scope.listen(panel, 'pointerup', release);
+  scope.listen(panel, 'pointercancel', release);
+}

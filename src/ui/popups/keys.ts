@@ -1,0 +1,7 @@
+/* The names under which a popup's elements can be found, whatever it is about. */
+export const popupTitleKey = (prefix: string) => `${prefix}PopupTitle`;
+export const popupSubtitleKey = (prefix: string) => `${prefix}PopupSubtitle`;
+export const popupPrimaryButtonKey = (prefix: string) => `${prefix}PopupPrimaryButton`;
+export const popupSecondaryButtonKey = (prefix: string) => `${prefix}PopupSecondaryButton`;
+export const popupCloseButtonKey = (prefix: string) => `${prefix}PopupCloseButton`;
+export const popupOptionKey = (prefix: string, index: number) => `${prefix}PopupOption${index}`;

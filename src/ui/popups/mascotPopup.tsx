@@ -1,0 +1,65 @@
+import type { ComponentChildren } from 'preact';
+import { type TextKey, t } from '../../data/texts';
+import type { VimzoPose } from '../art/vimzo/poses';
+import { MascotHeader } from './MascotHeader';
+import { PopupContent } from './PopupContent';
+import { openPopup } from './stack';
+
+export type MascotPopupKind = 'skipAds' | 'review' | 'challenge';
+
+interface KindTexts {
+  title?: TextKey;
+  subtitle?: TextKey;
+  primary: TextKey;
+  secondary?: TextKey;
+  pose: VimzoPose;
+}
+
+const kinds: Record<MascotPopupKind, KindTexts> = {
+  skipAds: {
+    title: 'adModalVimzoTitle',
+    subtitle: 'adModalSubtitle',
+    primary: 'adModalButton1Title',
+    secondary: 'adModalButton2Title',
+    pose: 'stand',
+  },
+  review: {
+    title: 'ratingPopupTitle',
+    subtitle: 'ratingPopupSubtitle',
+    primary: 'ratingPopupButtonPositive',
+    secondary: 'ratingPopupButtonNegative',
+    pose: 'wink',
+  },
+  challenge: { primary: 'challengeModalButtonText', pose: 'cheer' },
+};
+
+interface MascotPopupOptions {
+  title?: string;
+  subtitle?: string;
+  /** Replaces the mascot at the top. */
+  header?: ComponentChildren;
+  closeable?: boolean;
+}
+
+/** A popup led by the mascot. Answers with the button pressed, or with nothing when it was dismissed. */
+export function showMascotPopup(
+  kind: MascotPopupKind,
+  { title, subtitle, header, closeable }: MascotPopupOptions = {},
+): Promise<'primary' | 'secondary' | undefined> {
+  return openPopup<'primary' | 'secondary'>(
+    close => {
+      const texts = kinds[kind];
+      return (
+        <PopupContent
+          name={kind}
+          header={header ?? <MascotHeader pose={texts.pose} />}
+          title={title ?? (texts.title && t(texts.title))}
+          text={subtitle ?? (texts.subtitle && t(texts.subtitle))}
+          primary={{ label: t(texts.primary), onClick: () => close('primary') }}
+          secondary={texts.secondary && { label: t(texts.secondary), onClick: () => close('secondary') }}
+        />
+      );
+    },
+    { closeable, testId: `${kind}Popup` },
+  );
+}

@@ -1,0 +1,53 @@
+import type { Scope } from '../../base/scope';
+import type { GameId } from '../../games/catalogue';
+import { Voice } from './player';
+import { playSound, soundSwitches } from './sound';
+
+const restTime = 180;
+
+/** The brush that is heard while a finger draws and rests when the finger does. */
+export class DrawingSound {
+  private voice: Voice | undefined;
+  private last: { x: number; y: number } | undefined;
+  private cancelRest = () => {};
+
+  constructor(
+    private readonly game: GameId,
+    private readonly scope: Scope,
+  ) {
+    scope.add(() => this.end());
+  }
+
+  start(x: number, y: number): void {
+    this.end();
+    this.last = { x, y };
+    playSound(this.game, 'tap');
+    this.keepPlaying();
+  }
+
+  /** `hasGrown`: the line reached something new, however little the finger moved. */
+  move(x: number, y: number, hasGrown = false): void {
+    if (!this.last) return;
+    const hasMoved = (x - this.last.x) ** 2 + (y - this.last.y) ** 2 > 1;
+    this.last = { x, y };
+    if (hasMoved || hasGrown) this.keepPlaying();
+  }
+
+  end(): void {
+    this.last = undefined;
+    this.rest();
+  }
+
+  private keepPlaying(): void {
+    if (!soundSwitches.isGameOn(this.game)) return;
+    this.cancelRest();
+    this.cancelRest = this.scope.after(restTime, () => this.rest());
+    if (!this.voice?.isPlaying) this.voice = new Voice('drawing', this.game);
+  }
+
+  private rest(): void {
+    this.cancelRest();
+    this.voice?.stop();
+    this.voice = undefined;
+  }
+}

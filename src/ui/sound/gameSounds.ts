@@ -1,0 +1,40 @@
+import type { GameId } from '../../games/catalogue';
+import type { SoundName } from './recipes';
+
+const answers = ['correct', 'wrong'] as const;
+const scene = ['appear', 'correct', 'disappear', 'wrong'] as const;
+
+/** The sounds of each game. What a game doesn't have here stays silent. */
+export const gameSounds: Record<GameId, readonly SoundName[]> = {
+  hiddenOwls: scene,
+  smoothie: ['done', 'moveUp', 'moveDown', 'appear'],
+  mathClass: answers,
+  basicMath: answers,
+  laundryService: answers,
+  trueDetective: scene,
+  missingNumber: scene,
+  numberMining: scene,
+  arrows: answers,
+  matchThePair: [...answers, 'flip'],
+  roboticFlows: ['done', 'wrong'],
+  drawOneLine: [...answers, 'done', 'tap', 'drawing'],
+  oddOneOut: ['appear', ...answers],
+  towersOfHanoi: ['moveDown', 'moveUp'],
+  crackTheCode: [...answers, 'unlocking'],
+  chasingFireflies: [...answers, 'lightUp', 'wing'],
+  cerealShuffle: answers,
+  shellCollector: scene,
+  zooQuest: scene,
+  connectBalls: ['tap', 'pair', 'wrong', 'drawing'],
+  crosswords: [...answers, 'selectLetter', 'done', 'appear', 'bonus'],
+  wordPuzzle: ['appear', ...answers, 'startSelecting', 'done'],
+  nonogram: ['appear', ...answers, 'done', 'switch'],
+  colorBlock: ['appear', 'disappear', 'colorPop', 'done'],
+  arrowAway: [...answers, 'done', 'tap', 'hint'],
+  sudoku: [...answers, 'booster', 'hint', 'completeAppear', 'completeDisappear', 'tap', 'appear'],
+  vimzodoku: [...answers, 'delete', 'cross', 'booster', 'hint', 'appear', 'done'],
+  wordBubbleSort: ['appear', 'tap', ...answers, 'moveUp', 'done', 'complete', 'hint'],
+};
+
+/** Played by the frame around the games, so every game has them. */
+export const frameSounds = ['coin', 'levelComplete'] as const satisfies readonly SoundName[];

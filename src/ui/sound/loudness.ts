@@ -1,0 +1,29 @@
+export const sampleRate = 44100;
+
+const target = 0.11;
+const limit = 0.7;
+
+/** How loud the loudest tenth of a second seems. Deep tones count less, as they do for the ear and small speakers. */
+export function loudness(samples: Float32Array): number {
+  const window = Math.round(0.1 * sampleRate);
+  const follow = 1 - Math.exp((-2 * Math.PI * 300) / sampleRate);
+  const energy = new Float64Array(samples.length);
+  let low = 0;
+  let sum = 0;
+  let most = 0;
+  for (let i = 0; i < samples.length; i++) {
+    low += follow * (samples[i]! - low);
+    energy[i] = (samples[i]! - low) ** 2;
+    sum += energy[i]! - (i >= window ? energy[i - window]! : 0);
+    most = Math.max(most, sum);
+  }
+  return Math.sqrt(most / window);
+}
+
+/** Gives a sound the common loudness times `level`, in place. */
+export function balance(samples: Float32Array<ArrayBuffer>, level: number): Float32Array<ArrayBuffer> {
+  const peak = samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0);
+  const gain = Math.min((target * level) / loudness(samples), limit / peak);
+  for (let i = 0; i < samples.length; i++) samples[i]! *= gain;
+  return samples;
+}

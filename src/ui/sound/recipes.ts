@@ -1,0 +1,145 @@
+import { brush } from './brush';
+import { Tape } from './tape';
+import { bodies, chordTone, tone, type Voice } from './voices';
+
+type Recipe = (voice: Voice) => Float32Array<ArrayBuffer>;
+
+/** Notes of the common chord one after the other, each a little stronger. */
+function run(seconds: number, voice: Voice, notes: readonly number[], gap: number): Tape {
+  const tape = new Tape(seconds);
+  notes.forEach((note, i) => {
+    const volume = 0.8 + (0.2 * (i + 1)) / notes.length;
+    tape.strike(i * gap, chordTone(voice, note), bodies[voice.body], volume);
+  });
+  return tape;
+}
+
+const glassy = ({ step }: Voice): Voice => ({ step, body: 'glass' });
+
+export const recipes = {
+  // Answers
+  correct: voice => run(1, voice, [0, 1], 0.085).room(0.2).finish(),
+  wrong: voice =>
+    new Tape(0.5)
+      .strike(0, tone(voice.step - 5), bodies.wood, 1, 0.006)
+      .strike(0.11, tone(voice.step - 6), bodies.wood, 1, 0.006)
+      .drop(0, tone(voice.step - 8), tone(voice.step - 9), 0.16, 0.5)
+      .drop(0.11, tone(voice.step - 9), tone(voice.step - 10), 0.24, 0.6)
+      .finish(0.8),
+  bonus: voice => run(1.2, glassy(voice), [2, 3, 4], 0.07).room(0.3).finish(0.9),
+  complete: voice => run(1.3, voice, [0, 1, 2, 3], 0.075).room(0.25).finish(),
+  done: voice =>
+    run(2, voice, [0, 1, 2, 3, 4], 0.085)
+      .strike(0.34, chordTone(voice, 0), bodies.glass, 0.5, 0.02)
+      .strike(0.34, chordTone(voice, 2), bodies.glass, 0.4, 0.02)
+      .room(0.35, 1)
+      .finish(1.1),
+
+  // Touches
+  tap: voice =>
+    new Tape(0.2)
+      .strike(0, tone(voice.step), bodies.wood)
+      .drop(0, tone(voice.step - 3), tone(voice.step - 5), 0.05, 0.3)
+      .finish(0.5),
+  selectLetter: voice => run(0.45, voice, [1], 0).finish(0.55),
+  startSelecting: voice =>
+    run(0.5, voice, [0], 0).air(0, { from: 900, to: 2400, seconds: 0.14, volume: 0.4 }).finish(0.6),
+  switch: voice =>
+    new Tape(0.3)
+      .strike(0, tone(voice.step - 1), bodies.wood, 0.8)
+      .strike(0.07, tone(voice.step + 2), bodies.wood)
+      .finish(0.65),
+  cross: () =>
+    new Tape(0.28)
+      .air(0, { from: 2400, to: 1300, seconds: 0.09, volume: 1, focus: 0.3 })
+      .air(0.1, { from: 2800, to: 1500, seconds: 0.12, volume: 1, focus: 0.3 })
+      .finish(0.45),
+  delete: voice =>
+    new Tape(0.3)
+      .drop(0, tone(voice.step), tone(voice.step - 4), 0.16)
+      .air(0.02, { from: 2000, to: 700, seconds: 0.2, volume: 0.6 })
+      .finish(0.55),
+  flip: voice =>
+    new Tape(0.32)
+      .air(0, { from: 700, to: 2300, seconds: 0.15, volume: 1, crest: 0.7 })
+      .strike(0.13, tone(voice.step - 2), bodies.wood, 0.5)
+      .finish(0.6),
+
+  // Things that move
+  appear: voice =>
+    new Tape(0.6)
+      .drop(0, tone(voice.step - 5), tone(voice.step), 0.13, 0.9)
+      .strike(0.09, chordTone(voice, 1), bodies[voice.body], 0.35, 0.01)
+      .air(0, { from: 800, to: 2200, seconds: 0.2, volume: 0.3 })
+      .finish(0.7),
+  disappear: voice =>
+    new Tape(0.42)
+      .drop(0, tone(voice.step + 1), tone(voice.step - 5), 0.2)
+      .air(0, { from: 2200, to: 700, seconds: 0.3, volume: 0.4 })
+      .finish(0.65),
+  moveUp: voice =>
+    new Tape(0.28)
+      .drop(0, tone(voice.step - 4), tone(voice.step + 1), 0.12)
+      .air(0, { from: 700, to: 1900, seconds: 0.18, volume: 0.4 })
+      .finish(0.6),
+  moveDown: voice =>
+    new Tape(0.45)
+      .drop(0, tone(voice.step), tone(voice.step - 4), 0.1, 0.6)
+      .strike(0.07, tone(voice.step - 5), bodies[voice.body], 0.9)
+      .strike(0.07, tone(voice.step), bodies.wood, 0.4)
+      .finish(0.7),
+  colorPop: voice =>
+    new Tape(0.2)
+      .drop(0, tone(voice.step - 3), tone(voice.step + 4), 0.08)
+      .air(0, { from: 1500, to: 3000, seconds: 0.05, volume: 0.6, crest: 0.1 })
+      .finish(0.65),
+  pair: voice => run(1, voice, [0, 2], 0.025).room(0.2).finish(0.85),
+  wing: () => new Tape(0.8).air(0, { from: 500, to: 1100, seconds: 0.7, volume: 1, flutter: 13 }).finish(0.5),
+  lightUp: voice =>
+    new Tape(1.2)
+      .strike(0, chordTone(voice, 2), bodies.glass, 1, 0.03)
+      .strike(0.05, chordTone(voice, 4), bodies.glass, 0.35, 0.04)
+      .room(0.3)
+      .finish(0.7),
+  unlocking: voice =>
+    new Tape(1.2)
+      .strike(0, tone(voice.step), bodies.wood, 0.7)
+      .strike(0.09, tone(voice.step + 1), bodies.wood, 0.7)
+      .strike(0.18, tone(voice.step + 2), bodies.wood, 0.8)
+      .strike(0.3, chordTone(voice, 0), bodies[voice.body])
+      .strike(0.3, chordTone(voice, 2), bodies[voice.body], 0.8)
+      .room(0.2)
+      .finish(0.9),
+
+  // Help
+  hint: voice => run(1.5, glassy(voice), [3, 2], 0.16).room(0.35).finish(0.75),
+  booster: voice =>
+    run(1, { ...voice, body: 'harp' }, [0, 1, 2, 3], 0.045)
+      .room(0.2)
+      .finish(0.7),
+  completeAppear: voice =>
+    run(1.1, voice, [0, 1, 2, 4], 0.06)
+      .air(0, { from: 900, to: 2600, seconds: 0.35, volume: 0.3 })
+      .room(0.25)
+      .finish(0.8),
+  completeDisappear: voice =>
+    run(1, voice, [3, 2, 1], 0.06)
+      .air(0.05, { from: 2400, to: 800, seconds: 0.35, volume: 0.3 })
+      .room(0.2)
+      .finish(0.65),
+
+  // The frame around the games
+  coin: voice => run(0.8, glassy(voice), [4, 5], 0.06).finish(0.5),
+  levelComplete: voice =>
+    run(2.6, { ...voice, body: 'marimba' }, [0, 1, 2, 3, 4], 0.09)
+      .strike(0.46, chordTone(voice, 0), bodies.glass, 0.7, 0.03)
+      .strike(0.46, chordTone(voice, 1), bodies.glass, 0.5, 0.03)
+      .strike(0.46, chordTone(voice, 3), bodies.glass, 0.5, 0.03)
+      .room(0.4, 1.2)
+      .finish(1.1),
+
+  /** The only one that is made to go round. */
+  drawing: voice => brush(tone(voice.step - 5)),
+} satisfies Record<string, Recipe>;
+
+export type SoundName = keyof typeof recipes;

@@ -1,0 +1,69 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { Scope } from '../../base/scope';
+import { DrawingSound } from './drawingSound';
+import { playSound, soundSwitches } from './sound';
+
+const { heard, voices } = vi.hoisted(() => ({
+  heard: [] as string[],
+  voices: new Set<{ stop(): void }>(),
+}));
+
+vi.mock('./player', () => ({
+  Voice: class {
+    isPlaying = true;
+    constructor(readonly name: string) {
+      heard.push(name);
+      voices.add(this);
+    }
+    stop() {
+      if (this.isPlaying && this.name === 'drawing') heard.push('rest');
+      this.isPlaying = false;
+    }
+  },
+  stopSounds: () => {
+    for (const voice of voices) voice.stop();
+  },
+  wakeAudio: () => {},
+}));
+
+describe('sounds', () => {
+  beforeEach(() => {
+    heard.length = 0;
+    vi.useFakeTimers();
+    return () => vi.useRealTimers();
+  });
+
+  it('follows the switch of the game, which the switch for all sets', () => {
+    playSound('sudoku', 'tap');
+    playSound('cerealShuffle', 'hint');
+    expect(heard).toEqual(['tap']);
+    soundSwitches.toggleAll();
+    expect([soundSwitches.isOn, soundSwitches.isGameOn('arrows')]).toEqual([false, false]);
+    playSound('sudoku', 'tap');
+    soundSwitches.toggleGame('sudoku', 'game');
+    playSound('sudoku', 'correct');
+    expect(heard).toEqual(['tap', 'correct']);
+    soundSwitches.toggleAll();
+  });
+
+  it('brushes while the finger moves, and starts again after a rest or a mistake', () => {
+    const scope = new Scope();
+    const drawing = new DrawingSound('connectBalls', scope);
+    drawing.start(0, 0);
+    vi.advanceTimersByTime(179);
+    drawing.move(5, 0);
+    vi.advanceTimersByTime(100);
+    drawing.move(6, 0);
+    vi.advanceTimersByTime(80);
+    expect(heard).toEqual(['tap', 'drawing', 'rest']);
+    drawing.move(6, 0);
+    drawing.move(6, 0, true);
+    expect(heard).toEqual(['tap', 'drawing', 'rest', 'drawing']);
+    playSound('connectBalls', 'wrong');
+    drawing.move(20, 0);
+    expect(heard.slice(4)).toEqual(['rest', 'wrong', 'drawing']);
+    scope.close();
+    drawing.move(40, 0);
+    expect(heard.slice(7)).toEqual(['rest']);
+  });
+});

@@ -1,0 +1,69 @@
+import { asBoolean, mapOf } from '../../base/read';
+import type { Scope } from '../../base/scope';
+import { stored } from '../../data/store';
+import { type GameId, gameIds } from '../../games/catalogue';
+import { logAnalyticsEvent } from '../../platform/events';
+import { soundBuffer } from './buffers';
+import { frameSounds, gameSounds } from './gameSounds';
+import { stopSounds, Voice, wakeAudio } from './player';
+import type { SoundName } from './recipes';
+
+export { stopSounds };
+
+const soundOn = stored('userInfoBox', 'settingsSoundOn', true, asBoolean);
+const gameSoundsOn = stored('userInfoBox', 'gameLevelSoundsOn', {}, mapOf(gameIds, asBoolean));
+
+/** The switch for all, and the one of each game. Reading them follows like a signal. */
+export const soundSwitches = {
+  get isOn(): boolean {
+    return soundOn.value;
+  },
+
+  isGameOn(game: GameId): boolean {
+    return gameSoundsOn.value[game] ?? true;
+  },
+
+  /** Sets every game's switch too. */
+  toggleAll(): void {
+    const isOn = !soundOn.peek();
+    soundOn.set(isOn);
+    gameSoundsOn.set(Object.fromEntries(gameIds.map(game => [game, isOn])));
+    if (!isOn) stopSounds();
+    logAnalyticsEvent(isOn ? 'sound_on' : 'sound_off', { page: 'settings' });
+  },
+
+  toggleGame(game: GameId, page: 'game' | 'pause'): void {
+    const isOn = !this.isGameOn(game);
+    gameSoundsOn.update(switches => ({ ...switches, [game]: isOn }));
+    if (!isOn) stopSounds();
+    logAnalyticsEvent(isOn ? 'sound_on' : 'sound_off', { page, game });
+  },
+};
+
+const hasSound = (game: GameId, name: SoundName) => [...gameSounds[game], ...frameSounds].includes(name);
+
+/** Plays a game's sound once. A wrong answer silences everything else first. Returns a way to end it early. */
+export function playSound(game: GameId, name: Exclude<SoundName, 'drawing'>): () => void {
+  if (!soundSwitches.isGameOn(game) || !hasSound(game, name)) return () => {};
+  if (name === 'wrong') stopSounds();
+  const voice = new Voice(name, game);
+  return () => voice.stop();
+}
+
+/** For what happens outside the games. */
+export function playInterfaceSound(name: 'tap' | 'appear' | 'correct' | 'levelComplete'): void {
+  if (soundSwitches.isOn) new Voice(name);
+}
+
+/** Makes a game's sounds ahead, so that the first of each comes in time. */
+export function prepareSounds(game: GameId): void {
+  if (typeof AudioContext === 'undefined' || !soundSwitches.isGameOn(game)) return;
+  for (const name of [...gameSounds[game], ...frameSounds]) soundBuffer(name, game).catch(() => {});
+}
+
+/** Lets sound begin with the first touch, and again after a call or a locked screen. */
+export function followTouchesForSound(scope: Scope): void {
+  for (const type of ['pointerdown', 'pointerup', 'keydown']) {
+    scope.listen(window, type, wakeAudio, { capture: true, passive: true });
+  }
+}

@@ -1,0 +1,36 @@
+import { describe, expect, it } from 'vitest';
+import { gameIds } from '../../games/catalogue';
+import { frameSounds, gameSounds } from './gameSounds';
+import { loudness } from './loudness';
+import { recipes, type SoundName } from './recipes';
+import { voices } from './voices';
+
+const largest = (samples: Float32Array) => samples.reduce((most, s) => Math.max(most, Math.abs(s)), 0);
+const steps = (samples: Float32Array) => samples.slice(1).map((sample, i) => sample - samples[i]!);
+
+describe('synthesis', () => {
+  it.each(gameIds)('makes clean sounds of like loudness for %s', game => {
+    const names: SoundName[] = [...gameSounds[game], ...frameSounds];
+    for (const name of names.filter(name => name !== 'drawing')) {
+      const samples = recipes[name](voices[game]);
+      const peak = largest(samples);
+      expect(peak, name).toBeLessThanOrEqual(0.701);
+      expect(loudness(samples), name).toBeGreaterThan(0.04);
+      expect(loudness(samples), name).toBeLessThan(0.13);
+      // A click is a jump: at the start, at the end, or where a note sets in.
+      expect(Math.abs(samples[0]!), name).toBeLessThan(0.005);
+      expect(largest(samples.slice(-100)), name).toBeLessThan(0.0005);
+      expect(largest(steps(samples)), name).toBeLessThan(0.2);
+    }
+  });
+
+  it('draws without a seam', () => {
+    const samples = recipes.drawing(voices.drawOneLine);
+    const usual = largest(steps(samples));
+    expect(Math.abs(samples[0]! - samples.at(-1)!)).toBeLessThanOrEqual(usual);
+    const around = (at: number) => loudness(samples.slice(at, at + 8820));
+    const turned = new Float32Array([...samples.slice(-4410), ...samples.slice(0, 4410)]);
+    expect(loudness(turned) / around(66150)).toBeGreaterThan(0.6);
+    expect(loudness(turned) / around(66150)).toBeLessThan(1.7);
+  });
+});

@@ -1,0 +1,95 @@
+import type { GameId } from '../../games/catalogue';
+import type { Partial } from './tape';
+
+/** What rings when something is struck: its overtones. */
+export const bodies = {
+  /** Rosewood bars and a soft mallet. */
+  marimba: [
+    [1, 1, 0.5],
+    [1.003, 0.35, 0.6],
+    [3.95, 0.22, 0.12],
+    [9.6, 0.05, 0.03],
+  ],
+  /** Steel tongues on a wooden box, played with the thumbs. */
+  kalimba: [
+    [1, 1, 0.75],
+    [2.01, 0.16, 0.35],
+    [5.42, 0.14, 0.09],
+    [0.5, 0.12, 0.12],
+  ],
+  /** A glass bowl, touched with felt. */
+  glass: [
+    [1, 1, 1.1],
+    [1.004, 0.5, 1.2],
+    [2.76, 0.13, 0.4],
+    [5.4, 0.04, 0.15],
+  ],
+  /** A nylon string. */
+  harp: [
+    [1, 1, 0.8],
+    [2, 0.45, 0.5],
+    [3, 0.2, 0.32],
+    [4, 0.12, 0.2],
+    [5, 0.05, 0.14],
+  ],
+  /** A small hollow block of wood. */
+  wood: [
+    [1, 1, 0.2],
+    [2.42, 0.35, 0.08],
+    [4.1, 0.12, 0.04],
+  ],
+} as const satisfies Record<string, readonly Partial[]>;
+
+export interface Voice {
+  body: keyof typeof bodies;
+  /** Which note of the common chord this game begins on. */
+  step: 0 | 1 | 2;
+}
+
+/** All games share one scale of five tones, so that nothing that sounds together can clash. */
+export const voices: Record<GameId, Voice> = {
+  hiddenOwls: { body: 'marimba', step: 0 },
+  smoothie: { body: 'kalimba', step: 1 },
+  mathClass: { body: 'marimba', step: 2 },
+  basicMath: { body: 'marimba', step: 1 },
+  laundryService: { body: 'kalimba', step: 2 },
+  trueDetective: { body: 'harp', step: 0 },
+  missingNumber: { body: 'marimba', step: 0 },
+  numberMining: { body: 'kalimba', step: 0 },
+  arrows: { body: 'harp', step: 2 },
+  matchThePair: { body: 'harp', step: 1 },
+  roboticFlows: { body: 'glass', step: 1 },
+  drawOneLine: { body: 'kalimba', step: 0 },
+  oddOneOut: { body: 'marimba', step: 1 },
+  towersOfHanoi: { body: 'marimba', step: 0 },
+  crackTheCode: { body: 'harp', step: 0 },
+  chasingFireflies: { body: 'glass', step: 2 },
+  cerealShuffle: { body: 'kalimba', step: 1 },
+  shellCollector: { body: 'glass', step: 0 },
+  zooQuest: { body: 'marimba', step: 2 },
+  connectBalls: { body: 'kalimba', step: 2 },
+  crosswords: { body: 'harp', step: 1 },
+  wordPuzzle: { body: 'harp', step: 2 },
+  nonogram: { body: 'kalimba', step: 0 },
+  colorBlock: { body: 'glass', step: 1 },
+  arrowAway: { body: 'marimba', step: 1 },
+  sudoku: { body: 'marimba', step: 1 },
+  vimzodoku: { body: 'kalimba', step: 1 },
+  wordBubbleSort: { body: 'glass', step: 1 },
+};
+
+const scale = [0, 2, 4, 7, 9];
+const chord = [0, 2, 3];
+
+/** The frequency of a step of the scale; step 0 is the C above middle C. */
+export function tone(step: number): number {
+  const octave = Math.floor(step / scale.length);
+  const semitones = scale[step - octave * scale.length]! + 12 * octave;
+  return 523.25 * 2 ** (semitones / 12);
+}
+
+/** The notes of the common chord upwards from the one that the voice begins on. */
+export function chordTone({ step }: Voice, above: number): number {
+  const octave = Math.floor((step + above) / chord.length);
+  return tone(chord[(step + above) % chord.length]! + octave * scale.length);
+}

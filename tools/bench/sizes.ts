@@ -1,0 +1,48 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { basename } from 'node:path';
+import { gzipSync } from 'node:zlib';
+import { gameIds } from '../../src/games/catalogue';
+import { runApp } from '../app';
+
+const folder = 'dist/built';
+const firstScreenLimit = 100;
+const gameLimit = 40;
+
+/** The compressed sizes of all scripts, those of the first screen and of each game against their limits. */
+export async function measure(): Promise<void> {
+  const { address, browser } = await runApp();
+  const page = await browser.newPage({ serviceWorkers: 'block' });
+  const first = new Set<string>();
+  page.on('request', request => {
+    if (request.resourceType() === 'script') first.add(basename(request.url()));
+  });
+  await page.goto(address);
+  await page.getByTestId('tabBarScreen').waitFor();
+  const firstScreen = [...first];
+  await page.close();
+
+  const scripts = readdirSync(folder).filter(file => file.endsWith('.js'));
+  const sizes = new Map(
+    scripts.map(file => [file, gzipSync(readFileSync(`${folder}/${file}`)).length / 1024]),
+  );
+  const sizeOf = (file: string) => sizes.get(file) ?? 0;
+  const total = (files: string[]) => files.reduce((sum, file) => sum + sizeOf(file), 0);
+
+  console.log('\nScript, compressed, in KB');
+  print('first screen', total(firstScreen), firstScreenLimit);
+  print('everything', total(scripts));
+  for (const file of scripts.sort((a, b) => sizeOf(b) - sizeOf(a))) {
+    const name = file.slice(0, -'-12345678.js'.length);
+    const isGame = (gameIds as readonly string[]).includes(name);
+    print(
+      `  ${name}${first.has(file) ? ' (first screen)' : ''}`,
+      sizeOf(file),
+      isGame ? gameLimit : undefined,
+    );
+  }
+}
+
+function print(name: string, size: number, limit?: number): void {
+  const verdict = limit === undefined ? '' : ` of ${limit}${size > limit ? ', TOO BIG' : ''}`;
+  console.log(`${name.padEnd(44)}${size.toFixed(1).padStart(7)}${verdict}`);
+}

@@ -1,0 +1,64 @@
+import { accessSync, constants, existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { fail, run } from './install.mjs';
+
+const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+
+/** The Chromium to test with; undefined where only the test tool's own can be used. */
+export function findBrowser() {
+  return process.env.CHROMIUM_PATH || names.map(findProgram).find(Boolean);
+}
+
+/** Makes sure that there is a browser to test with, and says what it does for that. */
+export async function installBrowser() {
+  const found = findBrowser();
+  if (found) {
+    if (!existsSync(found)) fail(`CHROMIUM_PATH names ${found}, which doesn't exist.`);
+    console.log(`Browser: ${found}`);
+    return;
+  }
+  const { chromium } = await import('@playwright/test');
+  if (existsSync(chromium.executablePath())) {
+    console.log(`Browser: ${chromium.executablePath()}`);
+    return;
+  }
+  if (canInstallSystemPackages()) {
+    console.log("No Chromium or Chrome found: installing the system's package");
+    if (installSystemPackages(['chromium']) && findBrowser()) {
+      console.log(`Browser: ${findBrowser()}`);
+      return;
+    }
+  }
+  console.log("No Chromium or Chrome found: downloading the test tool's own");
+  if (!run(process.execPath, ['node_modules/@playwright/test/cli.js', 'install', 'chromium'])) {
+    fail('No browser could be installed. Install Chromium or Chrome, or name one in CHROMIUM_PATH.');
+  }
+}
+
+export function canInstallSystemPackages() {
+  return process.getuid?.() === 0 && findProgram('apt-get') !== undefined;
+}
+
+export function installSystemPackages(packages) {
+  const env = { DEBIAN_FRONTEND: 'noninteractive' };
+  return (
+    run('apt-get', ['update', '-qq'], env) &&
+    run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', ...packages], env)
+  );
+}
+
+export function findProgram(name) {
+  return (process.env.PATH ?? '')
+    .split(delimiter)
+    .map(folder => join(folder, name))
+    .find(isExecutable);
+}
+
+function isExecutable(file) {
+  try {
+    accessSync(file, constants.X_OK);
+    return true;
+  } catch {
+    return false;
+  }
+}

@@ -1,0 +1,57 @@
+// npm test: everything that must hold, in the order in which faults are found fastest. Stops at the first failure.
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { installBrowser } from './browser.mjs';
+import { installPackages, run } from './install.mjs';
+
+const reports = mkdtempSync(join(tmpdir(), 'vexaro-'));
+const unitReport = join(reports, 'unit.json');
+const journeyReport = join(reports, 'journeys.json');
+
+const steps = [
+  ['Types', 'typescript/bin/tsc'],
+  ['Lint', '@biomejs/biome/bin/biome', 'check'],
+  ['Texts', '../tools/checkTexts.mjs'],
+  [
+    'Unit tests',
+    'vitest/vitest.mjs',
+    'run',
+    '--reporter=default',
+    '--reporter=json',
+    `--outputFile=${unitReport}`,
+  ],
+  ['Build', 'vite/bin/vite.js', 'build', '--logLevel', 'warn'],
+  ['Journeys in the browser', '@playwright/test/cli.js', 'test'],
+];
+
+installPackages();
+await installBrowser();
+const failed = steps.find(([name, program, ...args]) => {
+  console.log(`\n== ${name}`);
+  return !run(process.execPath, [join('node_modules', program), ...args], {
+    PLAYWRIGHT_JSON_OUTPUT_FILE: journeyReport,
+  });
+});
+console.log(failed ? `\nStopped: ${failed[0]} failed.` : '\nEverything holds.');
+printCounts();
+rmSync(reports, { recursive: true });
+process.exitCode = failed ? 1 : 0;
+
+function printCounts() {
+  const unit = readReport(unitReport);
+  const journeys = readReport(journeyReport)?.stats;
+  if (!unit) return;
+  const passed = unit.numPassedTests + (journeys?.expected ?? 0);
+  const broken = unit.numFailedTests + (journeys ? journeys.unexpected + journeys.flaky : 0);
+  const skipped = unit.numPendingTests + unit.numTodoTests + (journeys?.skipped ?? 0);
+  console.log(`${passed} passed, ${broken} failed${skipped ? `, ${skipped} skipped` : ''}`);
+}
+
+function readReport(file) {
+  try {
+    return JSON.parse(readFileSync(file, 'utf8'));
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,51 @@
+// Checks the texts of all languages. Faults fail the run; English texts that no code names are only listed.
+import { readdirSync, readFileSync } from 'node:fs';
+
+const folder = 'public/assets/translations';
+const english = readTexts('en-US');
+const faults = [];
+const languages = readdirSync(folder).map(file => file.replace('.json', ''));
+for (const language of languages) {
+  const texts = readTexts(language);
+  const fault = sentence => faults.push(`${language}: ${sentence}`);
+  for (const [key, text] of Object.entries(texts)) {
+    if (typeof text !== 'string' || text.trim() === '') fault(`${key} has no text`);
+    else if (!Object.hasOwn(english, key)) fault(`${key} isn't a key of English`);
+    else if (placeholders(text) !== placeholders(english[key])) {
+      fault(`${key} has the placeholders "${placeholders(text)}", English "${placeholders(english[key])}"`);
+    }
+  }
+}
+
+const code = readCode('src');
+const words = new Set(code.match(/\w+/g));
+const joined = joinedNames(code);
+const unused = Object.keys(english).filter(
+  key => !words.has(key) && !joined.some(pattern => pattern.test(key)),
+);
+if (unused.length > 0) console.log(`Texts that no code names: ${unused.join(', ')}`);
+console.log(`${Object.keys(english).length} texts, ${languages.length} languages, ${faults.length} faults`);
+for (const fault of faults) console.error(fault);
+process.exitCode = faults.length > 0 ? 1 : 0;
+
+function readTexts(language) {
+  return JSON.parse(readFileSync(`${folder}/${language}.json`, 'utf8'));
+}
+
+function placeholders(text) {
+  return [...new Set(text.match(/\{\w+\}/g))].sort().join(' ');
+}
+
+function readCode(folder) {
+  const files = readdirSync(folder, { recursive: true }).filter(file => /\.tsx?$/.test(file));
+  return files.map(file => readFileSync(`${folder}/${file}`, 'utf8')).join('\n');
+}
+
+/** Patterns of the names that the code joins from parts, such as `${game}TutorialText`. */
+function joinedNames(code) {
+  const templates = code.match(/`(\w|\$\{[^`{}]+\})+`/g) ?? [];
+  return templates
+    .map(template => template.slice(1, -1).replace(/\$\{[^}]+\}/g, '*'))
+    .filter(name => name.includes('*') && name.replaceAll('*', '').length > 3)
+    .map(name => new RegExp(`^${name.replaceAll('*', '\\w+')}$`));
+}

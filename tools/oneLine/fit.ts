@@ -1,0 +1,157 @@
+import { type Dot, distance, type Line } from './pen';
+
+/** A cubic curve, or a straight line where it has no handles. All in whole numbers. */
+export interface Curve {
+  from: Dot;
+  handles?: [Dot, Dot];
+  to: Dot;
+}
+
+const tolerance = 0.9;
+
+const unit = (x: number, y: number) => {
+  const length = Math.hypot(x, y) || 1;
+  return { x: x / length, y: y / length };
+};
+
+const whole = ({ x, y }: Dot): Dot => ({ x: Math.round(x), y: Math.round(y) });
+
+function heading(dots: Line, from: number, step: 1 | -1): Dot {
+  const far = dots[Math.min(dots.length - 1, Math.max(0, from + step * 3))]!;
+  return unit(far.x - dots[from]!.x, far.y - dots[from]!.y);
+}
+
+function positions(dots: Line): number[] {
+  const walked = [0];
+  for (let i = 1; i < dots.length; i++) walked.push(walked[i - 1]! + distance(dots[i - 1]!, dots[i]!));
+  return walked.map(length => length / walked.at(-1)!);
+}
+
+function bezier(t: number, a: Dot, b: Dot, c: Dot, d: Dot): Dot {
+  const u = 1 - t;
+  const at = (k: 'x' | 'y') =>
+    u * u * u * a[k] + 3 * u * u * t * b[k] + 3 * u * t * t * c[k] + t * t * t * d[k];
+  return { x: at('x'), y: at('y') };
+}
+
+/** The handles along the given directions with which the curve passes nearest to the dots. */
+function bestHandles(dots: Line, times: number[], out: Dot, into: Dot): [Dot, Dot] {
+  const [a, d] = [dots[0]!, dots.at(-1)!];
+  let [c00, c01, c11, x0, x1] = [0, 0, 0, 0, 0];
+  dots.forEach((dot, i) => {
+    const t = times[i]!;
+    const u = 1 - t;
+    const [b1, b2] = [3 * u * u * t, 3 * u * t * t];
+    const [b0, b3] = [u * u * u, t * t * t];
+    const [ax, ay, bx, by] = [out.x * b1, out.y * b1, into.x * b2, into.y * b2];
+    const restX = dot.x - a.x * (b0 + b1) - d.x * (b2 + b3);
+    const restY = dot.y - a.y * (b0 + b1) - d.y * (b2 + b3);
+    c00 += ax * ax + ay * ay;
+    c01 += ax * bx + ay * by;
+    c11 += bx * bx + by * by;
+    x0 += ax * restX + ay * restY;
+    x1 += bx * restX + by * restY;
+  });
+  const det = c00 * c11 - c01 * c01;
+  const span = distance(a, d);
+  let first = det ? (x0 * c11 - x1 * c01) / det : 0;
+  let second = det ? (c00 * x1 - c01 * x0) / det : 0;
+  if (first < span * 0.05 || second < span * 0.05 || first > span * 3 || second > span * 3) {
+    first = span / 3;
+    second = span / 3;
+  }
+  return [
+    { x: a.x + out.x * first, y: a.y + out.y * first },
+    { x: d.x + into.x * second, y: d.y + into.y * second },
+  ];
+}
+
+function fitSoft(dots: Line, out: Dot, into: Dot): Curve[] {
+  const [a, d] = [dots[0]!, dots.at(-1)!];
+  let times = positions(dots);
+  let worst = { gap: 0, at: 0 };
+  let handles = bestHandles(dots, times, out, into);
+  for (let round = 0; round < 6; round++) {
+    worst = { gap: 0, at: Math.floor(dots.length / 2) };
+    const curve = Array.from({ length: 201 }, (_, i) => bezier(i / 200, a, handles[0], handles[1], d));
+    let from = 0;
+    times = dots.map((dot, i) => {
+      let best = { gap: Number.POSITIVE_INFINITY, at: from };
+      for (let k = from; k < Math.min(curve.length, from + 40); k++) {
+        const gap = distance(curve[k]!, dot);
+        if (gap < best.gap) best = { gap, at: k };
+      }
+      from = best.at;
+      if (best.gap > worst.gap) worst = { gap: best.gap, at: i };
+      return i === dots.length - 1 ? 1 : best.at / 200;
+    });
+    if (worst.gap < tolerance)
+      return [{ from: whole(a), handles: [whole(handles[0]), whole(handles[1])], to: whole(d) }];
+    handles = bestHandles(dots, times, out, into);
+  }
+  if (dots.length < 12) return [{ from: whole(a), to: whole(d) }];
+  const at = Math.min(dots.length - 5, Math.max(4, worst.at));
+  const middle = unit(dots[at + 2]!.x - dots[at - 2]!.x, dots[at + 2]!.y - dots[at - 2]!.y);
+  return [
+    ...fitSoft(dots.slice(0, at + 1), out, { x: -middle.x, y: -middle.y }),
+    ...fitSoft(dots.slice(at), middle, into),
+  ];
+}
+
+function isStraight(dots: Line): boolean {
+  const [a, d] = [dots[0]!, dots.at(-1)!];
+  const span = distance(a, d);
+  return dots.every(dot => Math.abs((d.x - a.x) * (a.y - dot.y) - (a.x - dot.x) * (d.y - a.y)) / span < 0.6);
+}
+
+/** The line as few curves, whose first and last points are the given ones. */
+export function fitCurves(dots: Line, from: Dot, to: Dot): Curve[] {
+  const corners = dots.flatMap((dot, i) => (dot.corner && i > 0 && i < dots.length - 1 ? [i] : []));
+  const isRing = distance(dots[0]!, dots.at(-1)!) < 2;
+  if (isRing && corners.length === 0) corners.push(-Math.floor(dots.length / 2));
+  const stops = [0, ...corners, dots.length - 1];
+  const curves: Curve[] = [];
+  for (let i = 0; i + 1 < stops.length; i++) {
+    const part = dots.slice(Math.abs(stops[i]!), Math.abs(stops[i + 1]!) + 1);
+    const smooth = (stop: number) => {
+      const at = -stop;
+      return unit(dots[at + 2]!.x - dots[at - 2]!.x, dots[at + 2]!.y - dots[at - 2]!.y);
+    };
+    const out = stops[i]! < 0 ? smooth(stops[i]!) : heading(part, 0, 1);
+    const back = stops[i + 1]! < 0 ? smooth(stops[i + 1]!) : undefined;
+    const into = back ? { x: -back.x, y: -back.y } : heading(part, part.length - 1, -1);
+    if (part.length < 2) continue;
+    curves.push(
+      ...(isStraight(part) ? [{ from: whole(part[0]!), to: whole(part.at(-1)!) }] : fitSoft(part, out, into)),
+    );
+  }
+  curves[0]!.from = from;
+  curves.at(-1)!.to = to;
+  for (let i = 1; i < curves.length; i++) curves[i]!.from = curves[i - 1]!.to;
+  return curves.filter(curve => curve.from.x !== curve.to.x || curve.from.y !== curve.to.y);
+}
+
+/** The curve as a command of the outline's text: absolute, in small letters. */
+export function command({ from, handles, to }: Curve, scale = 1): string {
+  const point = ({ x, y }: Dot) => `${x / scale} ${y / scale}`;
+  if (handles) return `c${point(handles[0])} ${point(handles[1])} ${point(to)}`;
+  if (from.y === to.y) return `h${to.x / scale}`;
+  if (from.x === to.x) return `v${to.y / scale}`;
+  return `l${point(to)}`;
+}
+
+export const reversed = (curves: Curve[]): Curve[] =>
+  curves
+    .map(({ from, handles, to }) => ({
+      from: to,
+      handles: handles && ([handles[1], handles[0]] as [Dot, Dot]),
+      to: from,
+    }))
+    .reverse();
+
+/** The same curves as an SVG path; what was drawn larger for finer steps is brought back by the scale. */
+export function pathOf(curves: Curve[], closed: boolean, scale = 1): string {
+  const { x, y } = curves[0]!.from;
+  const commands = curves.map(curve => command(curve, scale).toUpperCase()).join('');
+  return `M${x / scale} ${y / scale}${commands}${closed ? 'Z' : ''}`;
+}

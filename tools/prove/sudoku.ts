@@ -1,0 +1,81 @@
+import { difficulties } from '../../src/base/games';
+import { makeRequest } from '../../src/games/levels/makeRequest';
+import { queensLevelSeed } from '../../src/games/levels/queensLevelSeed';
+import { createGrid } from '../../src/games/sudoku/grid';
+import { buildLevel, hardestReasoning, type SudokuLevel } from '../../src/games/sudoku/level';
+import { Reasoner, type Reasoning } from '../../src/games/sudoku/reasoning';
+import type { Report } from './proof';
+
+/** Every level has one solution, which is found without guessing. */
+export function prove(seeds: number): Report {
+  const failures: string[] = [];
+  const notes: string[] = [];
+  for (const [index, difficulty] of difficulties.entries()) {
+    const needs = new Map<Reasoning | undefined, number>();
+    for (let level = 0; level < seeds; level++) {
+      const seed = queensLevelSeed(level, 0, index);
+      const request = makeRequest('sudoku', { difficulty, level, round: 0, seed, language: 'en-US' });
+      const puzzle = buildLevel(request);
+      const need = needOf(puzzle, hardestReasoning[difficulty]);
+      needs.set(need, (needs.get(need) ?? 0) + 1);
+      const faults = faultsOf(puzzle, request.sizes.at(-1)!);
+      if (!need) faults.push('it needs a guess');
+      failures.push(...faults.map(fault => `${difficulty}, level ${level}: ${fault}`));
+    }
+    const parts = [...needs].map(([need, count]) => `${need} ${Math.round((100 * count) / seeds)} %`);
+    notes.push(`the hardest step on ${difficulty}: ${parts.join(', ')}`);
+  }
+  return { checked: seeds * difficulties.length, failures, notes };
+}
+
+const needOf = (level: SudokuLevel, hardest: Reasoning) =>
+  new Reasoner(createGrid(level)).solve(level.givens, hardest);
+
+/** What is wrong with a level, found by nothing but the rules of the game. */
+export function faultsOf({ givens, solution, ...shape }: SudokuLevel, givenCount: number): string[] {
+  const faults: string[] = [];
+  const count = givens.filter(Boolean).length;
+  if (count !== givenCount) faults.push(`${count} givens instead of ${givenCount}`);
+  if (givens.some((digit, cell) => digit !== 0 && digit !== solution[cell])) faults.push('a given is wrong');
+  if (!solution.every((digit, cell) => digitsFor(shape, solution, cell).includes(digit)))
+    faults.push('the solution breaks the rules');
+  const solutions = countSolutions(shape, [...givens]);
+  if (solutions !== 1) faults.push(`${solutions === 0 ? 'no solution' : 'several solutions'}`);
+  return faults;
+}
+
+type Shape = Omit<SudokuLevel, 'givens' | 'solution'>;
+
+/** Tries everything. Stops at the second solution. */
+function countSolutions(shape: Shape, values: number[]): number {
+  let next: { cell: number; digits: number[] } | undefined;
+  for (const [cell, value] of values.entries()) {
+    if (value !== 0) continue;
+    const digits = digitsFor(shape, values, cell);
+    if (!next || digits.length < next.digits.length) next = { cell, digits };
+  }
+  if (!next) return 1;
+  let count = 0;
+  for (const digit of next.digits) {
+    values[next.cell] = digit;
+    count += countSolutions(shape, values);
+    if (count > 1) break;
+  }
+  values[next.cell] = 0;
+  return count;
+}
+
+/** The digits that no other cell in the row, column and box of a cell has. */
+function digitsFor(
+  { boardSize: n, boxRowCount, boxColumnCount }: Shape,
+  values: number[],
+  cell: number,
+): number[] {
+  const place = (at: number) => {
+    const [row, column] = [Math.floor(at / n), at % n];
+    return [row, column, Math.floor(row / boxRowCount) * n + Math.floor(column / boxColumnCount)];
+  };
+  const own = place(cell);
+  const taken = values.filter((_, at) => at !== cell && place(at).some((unit, i) => unit === own[i]));
+  return Array.from({ length: n }, (_, i) => i + 1).filter(digit => !taken.includes(digit));
+}
