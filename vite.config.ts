@@ -26,6 +26,20 @@ const addLicences: Plugin = {
   },
 };
 
+/** Where the style sheet stands behind the splash, the browser paints the splash without waiting for it. */
+const paintSplashFirst: Plugin = {
+  name: 'paint-splash-first',
+  transformIndexHtml: {
+    order: 'post',
+    handler(html) {
+      const links = html.match(/ *<link rel="stylesheet".*\n/g) ?? [];
+      return links
+        .reduce((rest, link) => rest.replace(link, ''), html)
+        .replace('</body>', `${links.join('')}$&`);
+    },
+  },
+};
+
 /** Every game has an `index` and a `level`: their folder tells them apart. */
 function chunkName({ name, facadeModuleId }: { name: string; facadeModuleId: string | null }) {
   if (!facadeModuleId || !['index', 'level'].includes(name)) return name;
@@ -41,6 +55,7 @@ export default defineConfig({
   plugins: [
     tellCause,
     addLicences,
+    paintSplashFirst,
     preact(),
     icons({ compiler: 'jsx', jsx: 'preact' }),
     VitePWA({

@@ -29,8 +29,9 @@ export async function open(page: Page, { route, args = {}, stored = {} }: Openin
       });
       database.close();
       const home = { name: '/tabbar', args: {} };
-      const stack = route === '/tabbar' ? [{ name: route, args }] : [home, { name: route, args }];
-      history.replaceState({ stack }, '', route);
+      // Each page has an entry of its own, as when the user came by tapping: "back" needs it.
+      history.replaceState({ stack: [route === '/tabbar' ? { name: route, args } : home] }, '', '/tabbar');
+      if (route !== '/tabbar') history.pushState({ stack: [home, { name: route, args }] }, '', route);
     },
     { entries: Object.entries(stored), route, args },
   );

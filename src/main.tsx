@@ -5,7 +5,8 @@ import { App } from './app/App';
 import { firstRoute } from './app/firstRoute';
 import { followConfig } from './app/followConfig';
 import { followStorage } from './app/followStorage';
-import { acceptsPage } from './app/pages';
+import { loadView } from './app/LoadedView';
+import { acceptsPage, pageOf } from './app/pages';
 import { StartFailure } from './app/StartFailure';
 import { followUpdates } from './app/update';
 import { watchDay } from './base/clock';
@@ -14,23 +15,30 @@ import { recordFirstStart } from './data/firstStart';
 import { intlTag } from './data/languages';
 import { openStore } from './data/store';
 import { isMirrored, language, loadTexts } from './data/texts';
+import { recordError } from './monitoring/log';
 import { followErrors } from './platform/errors';
 import { followLifecycle } from './platform/lifecycle';
-import { startNavigator } from './platform/navigator';
+import { currentRoute, startNavigator } from './platform/navigator';
 import { registerServiceWorker } from './platform/serviceWorker';
 import { closeTopPopup } from './ui/popups/stack';
 
 /** A database that doesn't answer must not keep the app from starting. What it holds comes in when it does. */
 const storePatience = 2000;
+/** A font that comes later changes the look of the first page while it is read. */
+const fontPatience = 1000;
 
 const appScope = new Scope();
 
 async function start(): Promise<void> {
   followErrors(appScope);
+  const fonts = Promise.race([loadFonts().catch(() => {}), appScope.wait(fontPatience)]);
   await Promise.race([openStore(), appScope.wait(storePatience)]);
   recordFirstStart();
   followConfig(appScope);
-  await loadTexts();
+  startNavigator({ first: firstRoute(), accepts: acceptsPage, closeTopLayer: closeTopPopup });
+  // The splash stays until the first page can be drawn whole. One that fails says so in its own place.
+  const firstPage = loadView(pageOf(currentRoute.peek()!).load).catch(() => {});
+  await Promise.all([loadTexts(), firstPage, fonts]);
   effect(() => {
     document.documentElement.lang = intlTag(language.value);
     document.documentElement.dir = isMirrored.value ? 'rtl' : 'ltr';
@@ -38,7 +46,6 @@ async function start(): Promise<void> {
   watchDay(appScope);
   followLifecycle(appScope);
   followStorage(appScope);
-  startNavigator({ first: firstRoute(), accepts: acceptsPage, closeTopLayer: closeTopPopup });
   show(<App />);
   whenIdle(() => {
     void registerServiceWorker();
@@ -46,6 +53,10 @@ async function start(): Promise<void> {
   });
   // No part of the first screen's script.
   void import('./ui/sound/sound').then(sound => sound.followTouchesForSound(appScope));
+}
+
+async function loadFonts(): Promise<void> {
+  await Promise.all([400, 500, 600, 700].map(weight => document.fonts.load(`${weight} 1em Jost`)));
 }
 
 function whenIdle(task: () => void): void {
@@ -60,6 +71,6 @@ function show(view: preact.JSX.Element): void {
 }
 
 start().catch(error => {
-  console.error(error);
+  recordError(error, 'start');
   show(<StartFailure />);
 });

@@ -41,6 +41,14 @@ function PageFrame({ page, state, onGone }: { page: OpenPage; state: State; onGo
   const [isReached, setReached] = useState(state === 'current');
   if (state === 'current' && !isReached) setReached(true);
   const [isArriving, setArriving] = useState(true);
+  const lastFocus = useRef<HTMLElement | null>(null);
+
+  // A page below is inert and loses the focus. The page above takes it, and gives it back to where it was.
+  useLayoutEffect(() => {
+    if (state !== 'current' || (!lastFocus.current && pages.peek().length === 1)) return;
+    const place = lastFocus.current?.isConnected ? lastFocus.current : frame.current!;
+    place.focus({ preventScroll: true });
+  }, [state]);
 
   useEffect(() => {
     if (state !== 'leaving' && state !== 'covered') return;
@@ -54,10 +62,14 @@ function PageFrame({ page, state, onGone }: { page: OpenPage; state: State; onGo
       class={`${css.page} ${css[routes[page.name]]} ${css[state]} ${isArriving ? css.arriving : ''}`}
       onAnimationEnd={event => event.target === frame.current && setArriving(false)}
       inert={state !== 'current'}
+      tabIndex={-1}
+      onFocusIn={event => {
+        lastFocus.current = event.target as HTMLElement;
+      }}
       data-testid={`page${page.name}`}
     >
       {isReached && (
-        <LoadedView name={`page ${page.name}`} load={() => pageOf(page.name).load()}>
+        <LoadedView name={`page ${page.name}`} load={pageOf(page.name).load}>
           {View => <View page={page} />}
         </LoadedView>
       )}

@@ -1,14 +1,16 @@
-import type { FunctionComponent } from 'preact';
+import type { GameId } from '../base/games';
 import { playableGames } from '../games/playable';
+import { onboardingCompleted } from '../onboarding/completion';
 import type { OpenPage, RouteArguments } from '../platform/navigator';
 import type { RouteName } from '../platform/routes';
+import type { Load } from './LoadedView';
 
 export interface PageProps {
   page: OpenPage;
 }
 
 interface PageEntry {
-  load(): Promise<{ default: FunctionComponent<PageProps> }>;
+  load: Load<PageProps>;
   /** What the page can't do without. A reload or a typed address may lack it: that leads home. */
   accepts?(args: RouteArguments): boolean;
 }
@@ -16,16 +18,26 @@ interface PageEntry {
 /** The pages that are built. A named route without one leads home. */
 const pages: Partial<Record<RouteName, PageEntry>> = {
   '/tabbar': { load: () => import('./shell/TabBarScreen') },
+  '/survey2': { load: () => import('../onboarding/survey2/SurveyTwoPage'), accepts: isNewUser },
   '/gameIntro': { load: () => import('../games/browse/GameIntroPage'), accepts: namesPlayableGame },
   '/howToPlay': { load: () => import('../games/howToPlay/HowToPlayPage'), accepts: namesPlayableGame },
   '/settings': { load: () => import('../profile/settings/SettingsPage') },
   '/languages': { load: () => import('../profile/settings/LanguagesPage') },
   '/testArt': { load: () => import('../ui/art/ArtPage') },
   '/testPopups': { load: () => import('./testers/PopupsPage') },
-  ...Object.fromEntries(
-    playableGames.map(game => [`/${game}`, { load: () => import('../games/frame/GamePage') }]),
-  ),
+  ...gamePages(game => `/${game}`),
+  ...gamePages(game => `/${game}Onb`, isNewUser),
 };
+
+function gamePages(routeOf: (game: GameId) => string, accepts?: PageEntry['accepts']) {
+  const load = () => import('../games/frame/GamePage');
+  return Object.fromEntries(playableGames.map(game => [routeOf(game), { load, accepts }]));
+}
+
+/** What belongs to an onboarding can't be opened after it. */
+function isNewUser(): boolean {
+  return !onboardingCompleted.peek();
+}
 
 function namesPlayableGame({ game }: RouteArguments): boolean {
   return playableGames.some(playable => playable === game);

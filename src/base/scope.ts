@@ -119,12 +119,15 @@ export class Scope {
   }
 
   /** Plays an animation to its end. Its last look stays where `fill` says so. */
-  async animate(
+  animate(
     element: Element,
     keyframes: Keyframe[] | PropertyIndexedKeyframes,
     options: KeyframeAnimationOptions,
   ): Promise<void> {
-    const animation = element.animate(keyframes, options);
+    return this.follow(element.animate(keyframes, options));
+  }
+
+  protected async follow(animation: Animation): Promise<void> {
     const release = this.add(() => animation.cancel());
     await this.hold(animation.finished);
     release();

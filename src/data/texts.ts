@@ -42,10 +42,16 @@ export function localizedDigits(text: string): string {
     .replaceAll('%', '٪');
 }
 
+const formats = new Map<string, Intl.NumberFormat>();
+
 export function formatNumber(value: number, options?: Intl.NumberFormatOptions): string {
-  return localizedDigits(
-    new Intl.NumberFormat(`${intlTag(language.value)}-u-nu-latn`, options).format(value),
-  );
+  const key = language.value + JSON.stringify(options);
+  let format = formats.get(key);
+  if (!format) {
+    format = new Intl.NumberFormat(`${intlTag(language.value)}-u-nu-latn`, options);
+    formats.set(key, format);
+  }
+  return localizedDigits(format.format(value));
 }
 
 /** Reads English and the user's language: stored, else the device's. Fails only where English can't be had. */

@@ -2,7 +2,11 @@ import { asText, isRecord, listOf } from '../base/read';
 import { stored } from '../data/store';
 import { session } from './session';
 
-export type EventParams = Record<string, string | number | boolean | undefined>;
+/** A pair is a name together with its place in a list. */
+export type EventParams = Record<
+  string,
+  string | number | boolean | readonly [name: string, index: number] | undefined
+>;
 
 export interface EventRecord {
   name: string;
@@ -113,6 +117,7 @@ function toUpload(event: EventRecord): UploadedEvent {
 
 function toValue(value: EventParams[string]): EventValue {
   if (value === undefined) return {};
+  if (typeof value === 'object') return { string_value: value[0], int_value: value[1] };
   if (typeof value !== 'number') return { string_value: String(value) };
   return Number.isInteger(value) ? { int_value: value } : { float_value: value };
 }

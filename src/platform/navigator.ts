@@ -54,74 +54,44 @@ export function startNavigator(options: {
     else if (isRouteName(named.name) && named.name !== home.name && canOpen(named)) stack = [home, named];
   }
   pages.value = stack.map(open);
-  // An entry of our own below the first page lets a press on "back" there be answered by the app.
-  if (!isRecord(history.state)) {
-    history.replaceState({ stack: [] }, '');
-    stack.forEach((_, i) => {
-      const below = stack.slice(0, i + 1);
-      history.pushState({ stack: below }, '', addressOf(below));
-    });
-  } else {
-    history.replaceState(snapshot(), '', addressOf(stack));
-  }
+  followPages();
   addEventListener('popstate', onPopState);
 }
 
 /** Whether a page is there for these arguments. Opening any other leads home. */
 export const isAvailable = (name: RouteName, args: RouteArguments = {}): boolean => canOpen({ name, args });
 
-/** Opens a page above the current one. Settles with the page's answer once it is closed. */
+/** Opens a page above the current one, or leads home. Settles with the page's answer once it is closed. */
 export function push(name: RouteName, args: RouteArguments = {}): Promise<unknown> {
-  const page = open(allowed({ name, args }));
-  pages.value = [...pages.peek(), page];
-  sync({ kind: 'push' });
+  if (name === home.name || !canOpen({ name, args })) {
+    popUntil(home.name);
+    return Promise.resolve(undefined);
+  }
   return new Promise(resolve => {
-    page.answer = resolve;
+    pages.value = [...pages.peek(), { ...open({ name, args }), answer: resolve }];
+    followPages();
   });
 }
 
 /** Closes the current page and hands its answer to whoever opened it. */
 export function pop(answer?: unknown): void {
-  const stack = pages.peek();
-  if (stack.length < 2) {
-    replaceAll(home.name);
-    return;
-  }
-  closeFrom(stack.length - 1, answer);
-  sync({ kind: 'back', steps: 1 });
+  const top = pages.peek().length - 1;
+  if (top > 0) closeFrom(top, answer);
+  else popUntil(home.name);
 }
 
 /** Closes pages until one of this name is the current one; opens it in their place where there is none. */
 export function popUntil(name: RouteName): void {
   const stack = pages.peek();
   const index = stack.findLastIndex(page => page.name === name);
-  if (index < 0) {
-    replaceAll(name);
-  } else if (index < stack.length - 1) {
-    closeFrom(index + 1);
-    sync({ kind: 'back', steps: stack.length - 1 - index });
-  }
-}
-
-/** Opens a page in place of the current one. */
-export function replace(name: RouteName, args: RouteArguments = {}): void {
-  const stack = pages.peek();
-  const page = open(allowed({ name, args }));
-  const left = stack.at(-1);
-  pages.value = [...stack.slice(0, -1), page];
-  if (left) close(left);
-  sync({ kind: 'replace' });
+  if (index < 0) replaceAll(name);
+  else closeFrom(index + 1);
 }
 
 /** Opens a page and forgets all others. */
 export function replaceAll(name: RouteName, args: RouteArguments = {}): void {
-  const left = pages.peek();
-  pages.value = [open(allowed({ name, args }))];
-  left.forEach(page => {
-    close(page);
-  });
-  if (left.length > 1) sync({ kind: 'back', steps: left.length - 1 });
-  sync({ kind: 'replace' });
+  const address = { name, args };
+  closeFrom(0, undefined, [open(canOpen(address) ? address : home)]);
 }
 
 /** A press on "back": a popup, then the page itself, then the way to the page before. */
@@ -129,80 +99,70 @@ export function goBack(): void {
   if (closeLayer()) return;
   const page = pages.peek().at(-1);
   if (page?.onBack?.()) return;
-  if (pages.peek().length > 1 || page?.name !== home.name) pop();
-}
-
-function allowed(address: Address): Address {
-  return canOpen(address) ? address : home;
+  if (pages.peek().length > 1) pop();
 }
 
 function open({ name, args }: Address): OpenPage {
   return { id: ++lastId, name, args, scope: new Scope(), answer: () => {} };
 }
 
-function close(page: OpenPage, answer?: unknown): void {
-  page.scope.close();
-  page.answer(answer);
-}
-
-function closeFrom(index: number, answer?: unknown): void {
+/** Closes pages from a place in the stack on, the top one first, and puts others there. */
+function closeFrom(index: number, answer?: unknown, next: readonly OpenPage[] = []): void {
   const stack = pages.peek();
-  pages.value = stack.slice(0, index);
-  stack
-    .slice(index)
-    .reverse()
-    .forEach(page => {
-      close(page, answer);
-    });
+  pages.value = [...stack.slice(0, index), ...next];
+  followPages();
+  for (const page of stack.slice(index).reverse()) {
+    page.scope.close();
+    page.answer(answer);
+  }
 }
 
-// The browser's history follows the pages. It moves back only after a while, so its steps wait for each other.
-type Step = { kind: 'push' } | { kind: 'replace' } | { kind: 'back'; steps: number };
-const steps: { step: Step; state: ReturnType<typeof snapshot>; address: string }[] = [];
-let awaitsBack = false;
+/** Whether the browser's history is on its way back. It takes a while, and all else waits for it. */
+let isMoving = false;
 
-function sync(step: Step): void {
-  const stack = pages.peek();
-  steps.push({ step, state: snapshot(), address: addressOf(stack) });
-  takeSteps();
-}
-
-function takeSteps(): void {
-  while (steps.length > 0 && !awaitsBack) {
-    const { step, state, address } = steps.shift()!;
-    if (step.kind === 'push') history.pushState(state, '', address);
-    else if (step.kind === 'replace') history.replaceState(state, '', address);
-    else {
-      awaitsBack = true;
-      history.go(-step.steps);
+/**
+ * Gives the browser's history one entry for each open page, above one without any: a press on "back" then always
+ * reaches the app.
+ */
+function followPages(): void {
+  if (isMoving) return;
+  const stack = pages.peek().map(({ name, args }) => ({ name, args }));
+  if (!isRecord(history.state)) history.replaceState({ stack: [] }, '');
+  const known = readStack(history.state).length;
+  if (known > stack.length) {
+    isMoving = true;
+    history.go(stack.length - known);
+  } else if (known === stack.length) {
+    history.replaceState({ stack }, '', stack.at(-1)!.name);
+  } else {
+    for (let i = known; i < stack.length; i++) {
+      history.pushState({ stack: stack.slice(0, i + 1) }, '', stack[i]!.name);
     }
   }
 }
 
-function onPopState(event: PopStateEvent): void {
-  if (awaitsBack) {
-    awaitsBack = false;
-    takeSteps();
-    return;
-  }
-  const stack = readStack(event.state);
+function onPopState({ state }: PopStateEvent): void {
+  if (isMoving) isMoving = false;
+  else if (isRecord(state)) followBrowser(readStack(state));
+  followPages();
+}
+
+/** The user has gone to another entry of the history already; the pages decide what comes of it. */
+function followBrowser(wanted: readonly Address[]): void {
   const current = pages.peek();
-  if (stack.length > current.length) {
-    // Forward, to a page that was closed: it opens anew.
-    pages.value = [...current, ...stack.slice(current.length).map(allowed).map(open)];
+  if (wanted.length > current.length) {
+    // Forward, to pages that were closed: they open anew where the way to them is still the same.
+    const closed = wanted.slice(current.length);
+    const isSameWay = current.every((page, i) => page.name === wanted[i]!.name);
+    if (isSameWay && closed.every(canOpen)) pages.value = [...current, ...closed.map(open)];
     return;
   }
-  // The browser has gone back already. Bring its entry again, then decide as for our own back button.
-  history.pushState(snapshot(), '', addressOf(current));
-  goBack();
-}
-
-function snapshot() {
-  return { stack: pages.peek().map(({ name, args }) => ({ name, args })) };
-}
-
-function addressOf(stack: readonly { name: RouteName }[]): string {
-  return stack.at(-1)!.name;
+  // Two fast presses can arrive as one. None of them goes past a page that stays.
+  const presses = Math.max(1, current.length - wanted.length);
+  for (let i = 1; i <= presses; i++) {
+    goBack();
+    if (pages.peek().length > current.length - i) break;
+  }
 }
 
 function readStack(state: unknown): Address[] {

@@ -12,6 +12,10 @@ interface Props {
   icon?: ComponentChildren;
   /** `top`: on the background; `sheet`: at the head of the white sheet. */
   titlePlace?: 'top' | 'sheet';
+  /** Stands in the upper part, below the bar and the title. */
+  scene?: ComponentChildren;
+  /** Which part takes the room: the sheet with the step's content, or the scene above it. */
+  lead?: 'sheet' | 'scene';
   /** Fills the page behind everything. */
   background?: ComponentChildren;
   /** What the step asks or shows. */
@@ -28,7 +32,8 @@ interface Props {
 
 /** A step of a questionnaire: a scene with a title, and a white sheet with the step's content and the button. */
 export function StepPage(props: Props) {
-  const { topBar, title, icon, titlePlace = 'top', background, children, footer, class: extra = '' } = props;
+  const { topBar, title, icon, titlePlace = 'top', scene, lead = 'sheet', background } = props;
+  const { children, footer, class: extra = '' } = props;
   const heading = (title || icon) && (
     <div class={`${css.heading} ${css[titlePlace]}`}>
       {icon}
@@ -36,11 +41,12 @@ export function StepPage(props: Props) {
     </div>
   );
   return (
-    <div class={`${css.page} ${extra}`}>
+    <div class={`${css.page} ${extra}`} data-lead={lead}>
       <div class={css.background}>{background}</div>
       <div class={css.scene}>
         {topBar}
         {titlePlace === 'top' && heading}
+        {scene}
       </div>
       <div class={css.sheet}>
         <div class={css.content}>

@@ -11,10 +11,13 @@ interface Props {
   label: string;
   class?: string;
   testId?: string;
+  /** Begins the key of each row, which ends with its place. */
+  optionKey?: string;
 }
 
 /** A wheel of texts: turned by finger, mouse wheel or arrow keys, with the chosen one in the middle. */
-export function WheelPicker({ options, index, onChange, label, class: extra = '', testId }: Props) {
+export function WheelPicker(props: Props) {
+  const { options, index, onChange, label, class: extra = '', testId, optionKey } = props;
   const wheel = useRef<HTMLDivElement>(null);
   const scope = useScope();
   const settled = useRef({ index, onChange });
@@ -54,6 +57,11 @@ export function WheelPicker({ options, index, onChange, label, class: extra = ''
     onChange(Math.max(0, Math.min(index + step, options.length - 1)));
   };
 
+  const onClick = ({ target }: MouseEvent) => {
+    const row = [...wheel.current!.children].indexOf(target as Element);
+    if (row >= 0) onChange(row);
+  };
+
   return (
     <div class={`${css.frame} ${extra}`}>
       <div
@@ -69,9 +77,14 @@ export function WheelPicker({ options, index, onChange, label, class: extra = ''
         data-keeps-drag
         data-testid={testId}
         onKeyDown={onKeyDown}
+        onClick={onClick}
       >
         {options.map((option, i) => (
-          <div key={option} class={`${css.option} ${i === index ? css.chosen : ''}`}>
+          <div
+            key={option}
+            class={`${css.option} ${i === index ? css.chosen : ''}`}
+            data-testid={optionKey && `${optionKey}${i}`}
+          >
             {option}
           </div>
         ))}

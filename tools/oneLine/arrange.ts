@@ -12,12 +12,6 @@ export interface Net {
   pieces: Piece[];
 }
 
-/** A line of the drawing; a covering one is closed and wipes away what was drawn under it before. */
-export interface Drawn {
-  dots: Line;
-  covers: boolean;
-}
-
 /** How near a loose end must come to another line to be joined to it. */
 const reach = 7;
 
@@ -162,8 +156,8 @@ function cut(line: Line, meetings: Map<number, Dot>): Line[] {
   return pieces.filter(isDrawn);
 }
 
-export function arrange(drawn: Drawn[]): Net {
-  const lines = drawn.map(({ dots }) => dots.map(dot => ({ ...dot })));
+export function arrange(drawn: readonly Line[]): Net {
+  const lines = drawn.map(dots => dots.map(dot => ({ ...dot })));
   joinEnds(lines);
   const meetings = findMeetings(lines);
   const net: Net = { knots: [], pieces: [] };
@@ -175,9 +169,6 @@ export function arrange(drawn: Drawn[]): Net {
   };
   lines.forEach((dots, row) => {
     for (const part of cut(dots, meetings[row]!)) {
-      const middle = part[Math.floor(part.length / 2)]!;
-      const hidden = drawn.some((over, later) => later > row && over.covers && inside(middle, lines[later]!));
-      if (hidden) continue;
       const from = knotAt(part[0]!);
       const to = knotAt(part.at(-1)!);
       net.pieces.push({ dots: part, from, to });

@@ -106,25 +106,26 @@ function isStraight(dots: Line): boolean {
 
 /** The line as few curves, whose first and last points are the given ones. */
 export function fitCurves(dots: Line, from: Dot, to: Dot): Curve[] {
-  const corners = dots.flatMap((dot, i) => (dot.corner && i > 0 && i < dots.length - 1 ? [i] : []));
-  const isRing = distance(dots[0]!, dots.at(-1)!) < 2;
-  if (isRing && corners.length === 0) corners.push(-Math.floor(dots.length / 2));
-  const stops = [0, ...corners, dots.length - 1];
-  const curves: Curve[] = [];
-  for (let i = 0; i + 1 < stops.length; i++) {
-    const part = dots.slice(Math.abs(stops[i]!), Math.abs(stops[i + 1]!) + 1);
-    const smooth = (stop: number) => {
-      const at = -stop;
-      return unit(dots[at + 2]!.x - dots[at - 2]!.x, dots[at + 2]!.y - dots[at - 2]!.y);
-    };
-    const out = stops[i]! < 0 ? smooth(stops[i]!) : heading(part, 0, 1);
-    const back = stops[i + 1]! < 0 ? smooth(stops[i + 1]!) : undefined;
+  const last = dots.length - 1;
+  const isRing = distance(dots[0]!, dots[last]!) < 2;
+  const stops = [0, ...dots.flatMap((dot, i) => (dot.corner && i > 0 && i < last ? [i] : [])), last];
+  if (isRing && stops.length === 2) stops.splice(1, 0, Math.floor(last / 2));
+  /** The way of the line where it runs on through a stop without turning. */
+  const passing = (stop: number) => {
+    const isEnd = stop === 0 || stop === last;
+    if (dots[stop]!.corner || (isEnd && (!isRing || dots[0]!.corner))) return undefined;
+    const [before, after] = [dots[(stop || last) - 2]!, dots[(stop === last ? 0 : stop) + 2]!];
+    return unit(after.x - before.x, after.y - before.y);
+  };
+  const curves = stops.slice(0, -1).flatMap((start, i) => {
+    const end = stops[i + 1]!;
+    const part = dots.slice(start, end + 1);
+    if (part.length < 2) return [];
+    if (isStraight(part)) return [{ from: whole(part[0]!), to: whole(part.at(-1)!) }];
+    const back = passing(end);
     const into = back ? { x: -back.x, y: -back.y } : heading(part, part.length - 1, -1);
-    if (part.length < 2) continue;
-    curves.push(
-      ...(isStraight(part) ? [{ from: whole(part[0]!), to: whole(part.at(-1)!) }] : fitSoft(part, out, into)),
-    );
-  }
+    return fitSoft(part, passing(start) ?? heading(part, 0, 1), into);
+  });
   curves[0]!.from = from;
   curves.at(-1)!.to = to;
   for (let i = 1; i < curves.length; i++) curves[i]!.from = curves[i - 1]!.to;

@@ -1,3 +1,5 @@
+import { softPieces } from './curve';
+
 /**
  * The pen with which the pictures are drawn. A line is written as points, "x,y x,y x,y": it runs softly through
  * them. "x,y!" makes a corner, "x,y~20" a corner rounded by about 20 units; between two corners it runs straight.
@@ -30,17 +32,6 @@ function readMarks(text: string): Mark[] {
     });
 }
 
-/** The direction in which a soft line passes `b`: that of the circle through the three points. */
-function passing(a: Dot, b: Dot, c: Dot): number {
-  const first = distance(a, b);
-  const second = distance(b, c);
-  const x = ((b.x - a.x) / first) * second + ((c.x - b.x) / second) * first;
-  const y = ((b.y - a.y) / first) * second + ((c.y - b.y) / second) * first;
-  return Math.atan2(y, x);
-}
-
-const turn = (angle: number) => Math.atan2(Math.sin(angle), Math.cos(angle));
-
 export function cubicDots(a: Dot, b: Dot, c: Dot, d: Dot): Line {
   const steps = Math.max(2, Math.ceil(distance(a, b) + distance(b, c) + distance(c, d)));
   const dots: Line = [];
@@ -54,25 +45,6 @@ export function cubicDots(a: Dot, b: Dot, c: Dot, d: Dot): Line {
   return dots;
 }
 
-function piece(from: Mark, to: Mark, leave: number | undefined, arrive: number | undefined): Line {
-  const chord = Math.atan2(to.y - from.y, to.x - from.x);
-  const length = distance(from, to);
-  let out = leave === undefined ? undefined : turn(leave - chord);
-  let into = arrive === undefined ? undefined : turn(arrive - chord);
-  out ??= into === undefined ? 0 : -into;
-  into ??= -out;
-  const handle = (angle: number) => length / (3 * Math.cos(angle / 2) ** 2);
-  const b = {
-    x: from.x + Math.cos(chord + out) * handle(out),
-    y: from.y + Math.sin(chord + out) * handle(out),
-  };
-  const c = {
-    x: to.x - Math.cos(chord + into) * handle(into),
-    y: to.y - Math.sin(chord + into) * handle(into),
-  };
-  return cubicDots(from, b, c, to);
-}
-
 function alongFrom(dots: Line, length: number): number {
   let walked = 0;
   for (let i = 1; i < dots.length; i++) {
@@ -82,17 +54,26 @@ function alongFrom(dots: Line, length: number): number {
   return dots.length - 1;
 }
 
+/** The pieces between the points: soft from one corner to the next. */
+function piecesOf(marks: Mark[], closed: boolean): Line[] {
+  const first = marks.findIndex(({ corner }) => corner);
+  if (closed && first < 0) return softPieces(marks, true);
+  const start = closed ? first : 0;
+  const turned = closed ? [...marks.slice(start), ...marks.slice(0, start + 1)] : marks;
+  const pieces: Line[] = [];
+  let from = 0;
+  for (let i = 1; i < turned.length; i++) {
+    if (!turned[i]!.corner && i < turned.length - 1) continue;
+    pieces.push(...softPieces(turned.slice(from, i + 1), false));
+    from = i;
+  }
+  return [...pieces.slice(pieces.length - start), ...pieces.slice(0, pieces.length - start)];
+}
+
 function draw(marks: Mark[], closed: boolean): Line {
   const count = marks.length;
   const at = (i: number) => marks[(i + count) % count]!;
-  const angle = (i: number) => {
-    if (at(i).corner || (!closed && (i === 0 || i === count - 1))) return undefined;
-    return passing(at(i - 1), at(i), at(i + 1));
-  };
-  const pieces: Line[] = [];
-  for (let i = 0; i < (closed ? count : count - 1); i++) {
-    pieces.push(piece(at(i), at(i + 1), angle(i), angle((i + 1) % count)));
-  }
+  const pieces = piecesOf(marks, closed);
   const bends: (Line | undefined)[] = pieces.map(() => undefined);
   for (let i = 0; i < pieces.length; i++) {
     const next = pieces[(i + 1) % pieces.length]!;
@@ -149,8 +130,6 @@ export function arch(axis: number, points: string): Line {
   return draw([...half, ...other], false);
 }
 
-export const flip = (lineToFlip: Line, axis: number): Line => lineToFlip.map(dot => mirrored(dot, axis));
-
 /** Turns a line round a point, by degrees. */
 export function spin(lineToSpin: Line, x: number, y: number, degrees: number): Line {
   const angle = (degrees * Math.PI) / 180;
@@ -163,7 +142,7 @@ export function spin(lineToSpin: Line, x: number, y: number, degrees: number): L
 }
 
 export function oval(x: number, y: number, rx: number, ry = rx, tilt = 0): Line {
-  const steps = Math.max(24, Math.ceil(Math.PI * (rx + ry)));
+  const steps = Math.max(72, Math.ceil(Math.PI * (rx + ry)));
   const dots = Array.from({ length: steps }, (_, i) => {
     const angle = (i / steps) * Math.PI * 2;
     return { x: x + Math.cos(angle) * rx, y: y + Math.sin(angle) * ry };

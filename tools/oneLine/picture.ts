@@ -79,11 +79,8 @@ export interface Made {
 }
 
 export function makePicture(sketch: Sketch): Made {
-  const drawn = sketch.lines.map(line =>
-    'over' in line ? { dots: line.over, covers: true } : { dots: line, covers: false },
-  );
-  const place = placeOf(drawn.map(({ dots }) => dots));
-  const net = arrange(drawn.map(({ dots, covers }) => ({ dots: dots.map(place), covers })));
+  const place = placeOf(sketch.lines);
+  const net = arrange(sketch.lines.map(dots => dots.map(place)));
   const curves = new Map(
     net.pieces.map(piece => [piece, fitCurves(piece.dots, net.knots[piece.from]!, net.knots[piece.to]!)]),
   );

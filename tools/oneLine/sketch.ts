@@ -23,15 +23,14 @@ export interface Area {
  * Its size and place don't matter: it is made to fit.
  */
 export interface Sketch {
-  lines: (Line | { over: Line })[];
+  lines: Line[];
   paint: (Area | Mark)[];
 }
 
 export const area = (tone: ToneName, at: string, marks?: Mark[]): Area => ({ at, tone, marks });
 export const flat = (tone: ToneName, at: string, marks?: Mark[]): Area => ({ at, tone, marks, flat: true });
 
-export const fill = (tone: ToneName | 'shade', shape: Line): Mark =>
-  tone === 'shade' ? { shape, colour: ink, opacity: 0.16 } : { shape, colour: tones[tone][0] };
+export const fill = (tone: ToneName, shape: Line): Mark => ({ shape, colour: tones[tone][0] });
 export const deep = (tone: ToneName, shape: Line): Mark => ({ shape, colour: tones[tone][1] });
 export const stroke = (tone: ToneName, width: number, points: string): Mark => ({
   shape: line(points),

@@ -1,8 +1,7 @@
-import type { FunctionComponent } from 'preact';
 import type { NavbarTab } from '../../config/names';
 import { type TextKey, t } from '../../data/texts';
 import { TabScreenHeader } from '../../ui/TabScreenHeader';
-import { LoadedView } from '../LoadedView';
+import { type Load, LoadedView } from '../LoadedView';
 import { ComingSoon } from './ComingSoon';
 import css from './TabPage.module.css';
 
@@ -15,7 +14,7 @@ const headers: Record<NavbarTab, TextKey> = {
 };
 
 /** What stands under the headers of the tabs that are built. */
-const contents: Partial<Record<NavbarTab, () => Promise<{ default: FunctionComponent }>>> = {
+const contents: Partial<Record<NavbarTab, Load<object>>> = {
   games: () => import('../../games/browse/GamesTab'),
 };
 

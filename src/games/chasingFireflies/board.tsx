@@ -11,7 +11,11 @@ export function Board({ round }: { round: ChasingFirefliesRound }) {
   const { width, height } = round.level;
   const { body, wing, glow } = round.colours;
   return (
-    <div class={css.board} style={{ '--body': body, '--wing': wing, '--glow': glow } as CSSProperties}>
+    <div
+      class={css.board}
+      data-solved={round.isSolved.value}
+      style={{ '--body': body, '--wing': wing, '--glow': glow } as CSSProperties}
+    >
       <TapGrid
         columns={width}
         rows={height}

@@ -162,7 +162,8 @@ export class ColorBlockRound {
     vibrate('soft');
     this.change(index, { state: 'stuck', direction });
     await this.session.roundScope.wait(nudgeTime);
-    this.change(index, { state: 'still' });
+    // A swipe may have come meanwhile.
+    if (this.pieces[index]!.peek().state === 'stuck') this.change(index, { state: 'still' });
   }
 
   private travel(

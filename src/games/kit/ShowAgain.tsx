@@ -1,5 +1,3 @@
-import { signal } from '@preact/signals';
-import { useMemo } from 'preact/hooks';
 import { t } from '../../data/texts';
 import { Icon } from '../../ui/art/icons/Icon';
 import { ToolCounterBadge } from '../../ui/ToolCounterBadge';
@@ -18,11 +16,7 @@ interface Props {
 
 /** Says what it does until it was used for the first time. */
 export function ShowAgain({ stock, isShowing, onShow, testId }: Props) {
-  const isNamed = useMemo(() => signal(true), []);
-  const show = () => {
-    isNamed.value = false;
-    useOne(stock, onShow);
-  };
+  const show = () => useOne(stock, onShow);
   return (
     <div class={css.place} data-hidden={isShowing || undefined}>
       <ToolCounterBadge
@@ -37,7 +31,7 @@ export function ShowAgain({ stock, isShowing, onShow, testId }: Props) {
       >
         <span class={css.face}>
           <Icon name="showAgain" class={css.icon} />
-          {isNamed.value && <span>{t('showAgainButtonText')}</span>}
+          {!stock.wasUsed && <span>{t('showAgainButtonText')}</span>}
         </span>
       </ToolCounterBadge>
     </div>

@@ -1,4 +1,5 @@
 import type { ComponentChildren, CSSProperties } from 'preact';
+import { useLayoutEffect, useRef } from 'preact/hooks';
 import { useQuickTap } from './quickTap';
 import css from './TapGrid.module.css';
 
@@ -26,12 +27,23 @@ interface Props {
   testId?: string;
 }
 
+let hadFocus = false;
+
 /** Cells to tap, as large as the free room allows. They appear one after another. */
 export function TapGrid(props: Props) {
   const { columns, rows, gap = 0.05, class: extra = '', testId } = props;
   const style = { '--columns': columns, '--rows': rows, '--gap': gap } as CSSProperties;
+  const grid = useRef<HTMLDivElement>(null);
+  // Who plays with keys goes on with them when the next round brings another grid.
+  useLayoutEffect(() => {
+    const { current } = grid;
+    if (hadFocus) (current!.firstElementChild as HTMLElement).focus({ preventScroll: true });
+    return () => {
+      hadFocus = current!.contains(document.activeElement);
+    };
+  }, []);
   return (
-    <div class={`${css.grid} ${extra}`} style={style} data-testid={testId}>
+    <div ref={grid} class={`${css.grid} ${extra}`} style={style} data-testid={testId}>
       {Array.from({ length: columns * rows }, (_, index) => (
         <Cell key={index} index={index} {...props} />
       ))}

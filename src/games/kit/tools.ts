@@ -7,6 +7,8 @@ import { requestGameReward } from '../session/reward';
 
 /** The uses that a tool has left. When there are none, an ad grants one more. */
 export class ToolStock {
+  private readonly used = signal(false);
+
   constructor(
     private readonly session: GameController,
     private readonly counter: { readonly value: number },
@@ -19,7 +21,13 @@ export class ToolStock {
     return this.counter.value;
   }
 
+  /** Follows like a signal. */
+  get wasUsed(): boolean {
+    return this.used.value;
+  }
+
   take(): void {
+    this.used.value = true;
     this.write(count => Math.max(0, count - 1));
   }
 

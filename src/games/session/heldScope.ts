@@ -53,19 +53,14 @@ export class HeldScope extends Scope {
     return stop;
   }
 
-  override async animate(
-    element: Element,
-    keyframes: Keyframe[] | PropertyIndexedKeyframes,
-    options: KeyframeAnimationOptions,
-  ): Promise<void> {
-    const end = super.animate(element, keyframes, options);
-    const animation = element.getAnimations().at(-1);
+  protected override async follow(animation: Animation): Promise<void> {
     const stop = effect(() => {
-      if (this.isHeld.value) animation?.pause();
-      else if (animation?.playState === 'paused') animation.play();
+      if (this.isHeld.value) animation.pause();
+      else if (animation.playState === 'paused') animation.play();
     });
-    this.add(stop);
-    await end;
+    const release = this.add(stop);
+    await super.follow(animation);
+    release();
     stop();
   }
 

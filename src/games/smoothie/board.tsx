@@ -1,18 +1,18 @@
-import type { CSSProperties } from 'preact';
-import { useLayoutEffect, useRef } from 'preact/hooks';
+import type { CSSProperties, VNode } from 'preact';
+import { useLayoutEffect, useMemo, useRef } from 'preact/hooks';
 import { t } from '../../data/texts';
 import { ParticleLayer } from '../kit/ParticleLayer';
 import { useQuickTap } from '../kit/quickTap';
 import { neighbour } from '../kit/TapGrid';
 import css from './board.module.css';
 import type { SmoothieRound } from './controller';
-import { at } from './flights';
+import { Drink } from './drink';
+import { fruitAt, tubeAt } from './flights';
 import { juices } from './fruits';
-import { JuiceLayer } from './juiceLayer';
 import { placeFruits } from './layout';
 import { BoardMotion } from './motion';
 import { pictures } from './pictures';
-import { isComplete, type Piece, type Tube } from './rules';
+import { isComplete, type Tube } from './rules';
 
 /** Tubes of glass with the fruits in a layer above them, so that these can fly from one to another. */
 export function Board({ round }: { round: SmoothieRound }) {
@@ -26,8 +26,8 @@ export function Board({ round }: { round: SmoothieRound }) {
         ))}
       </div>
       <Fruits round={round} />
+      {round.isBlending.value && <Drinks round={round} />}
       <div class={css.frame}>
-        {round.isBlending.value && <JuiceLayer round={round} />}
         <ParticleLayer particles={round.sparks} />
       </div>
     </div>
@@ -42,7 +42,7 @@ function TubeButton({ round, index, tube }: { round: SmoothieRound; index: numbe
     <button
       type="button"
       class={css.tube}
-      style={{ transform: at(tubes[index]!), '--juice': isFull ? juices[tube[0]!.fruit] : undefined }}
+      style={{ transform: tubeAt(tubes[index]!), '--juice': isFull ? juices[tube[0]!.fruit] : undefined }}
       data-full={isFull}
       data-blending={isFull && round.isBlending.value}
       data-key={`smoothieTube${index}`}
@@ -68,6 +68,7 @@ function Fruits({ round }: { round: SmoothieRound }) {
   const motion = useRef<BoardMotion>();
   const layout = round.layout.value;
   const tubes = round.tubes.value;
+  const drawings = useMemo(() => drawFruits(tubes), []);
   const places = placeFruits(layout, tubes, round.raised.value);
   const isBlending = round.isBlending.value;
   useLayoutEffect(() => {
@@ -76,17 +77,32 @@ function Fruits({ round }: { round: SmoothieRound }) {
     if (isBlending) motion.current.blend({ layout, places });
     else motion.current.follow({ layout, places });
   });
-  const pieces: Piece[] = [];
-  for (const piece of tubes.flat()) pieces[piece.id] = piece;
   return (
     <div ref={layer} class={css.fruits} aria-hidden="true">
-      {pieces.map(({ id, fruit }) => {
-        const Picture = pictures[fruit];
-        return (
-          <span key={id} class={css.fruit} style={{ transform: at(places[id]!) }}>
-            <Picture />
-          </span>
-        );
+      {places.map((place, id) => (
+        <span key={id} class={css.fruit} style={{ transform: fruitAt(place) }}>
+          {drawings[id]}
+        </span>
+      ))}
+    </div>
+  );
+}
+
+/** By the number of the piece. Made once, so that a move compares no drawings. */
+function drawFruits(tubes: readonly Tube[]): VNode[] {
+  const drawings: VNode[] = [];
+  for (const { id, fruit } of tubes.flat()) {
+    const Picture = pictures[fruit];
+    drawings[id] = <Picture />;
+  }
+  return drawings;
+}
+
+function Drinks({ round }: { round: SmoothieRound }) {
+  return (
+    <div class={css.drinks}>
+      {round.tubes.value.map((tube, i) => {
+        return tube[0] && <Drink key={i} fruit={tube[0].fruit} corner={round.layout.value.tubes[i]!} />;
       })}
     </div>
   );

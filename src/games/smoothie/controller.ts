@@ -4,7 +4,7 @@ import { Particles } from '../kit/particles';
 import { levelStock } from '../kit/tools';
 import type { GameController } from '../session/GameController';
 import { type Fruit, juices } from './fruits';
-import { layoutFor } from './layout';
+import { glass, layoutFor } from './layout';
 import type { SmoothieLevel } from './level';
 import {
   applyPour,
@@ -27,7 +27,7 @@ export class SmoothieRound {
   readonly tubes;
   /** The tube whose top fruit is held over it, or -1. */
   readonly raised = signal(-1);
-  readonly layout = computed(() => layoutFor(this.tubes.value.length));
+  readonly layout;
   /** The board is solved, and its fruits turn to juice. */
   readonly isBlending = signal(false);
   readonly undos;
@@ -42,6 +42,8 @@ export class SmoothieRound {
     private readonly level: SmoothieLevel,
   ) {
     this.tubes = signal<readonly Tube[]>(fillTubes(level.tubes));
+    const count = computed(() => this.tubes.value.length);
+    this.layout = computed(() => layoutFor(count.value));
     this.undos = levelStock(session, 'undo', 'undo', 3);
     this.extraTubes = levelStock(session, 'addTube', 'addTube', 1);
     this.sparks = new Particles(session.roundScope);
@@ -124,8 +126,9 @@ export class SmoothieRound {
     this.playLandings(pour.count);
     const landing = (pour.count - 1) * flightGap + flightTime;
     const target = this.tubes.peek()[pour.to]!;
-    if (isComplete(target)) this.celebrateTube(pour.to, target[0]!.fruit, landing);
+    if (isComplete(target)) this.scoreOnce(target[0]!.fruit);
     if (isSolved(this.tubes.peek())) this.session.complete({}, this.blend(landing));
+    else if (isComplete(target)) this.scope.after(landing, () => this.splash(pour.to, target[0]!.fruit));
   }
 
   private playLandings(count: number): void {
@@ -137,15 +140,11 @@ export class SmoothieRound {
     }
   }
 
-  /** A fruit scores once in a level, also when its tube is taken apart and filled again. */
-  private celebrateTube(index: number, fruit: Fruit, landing: number): void {
+  /** A fruit that has scored doesn't again in this level, also when its tube is taken apart and filled anew. */
+  private scoreOnce(fruit: Fruit): void {
     if (this.scoredFruits.has(fruit)) return;
     this.scoredFruits.add(fruit);
     this.session.addScore(this.session.rules.points);
-    this.scope.after(landing, () => {
-      vibrate('medium');
-      this.splash(index, fruit);
-    });
   }
 
   private async blend(landing: number): Promise<void> {
@@ -154,7 +153,6 @@ export class SmoothieRound {
     this.isBlending.value = true;
     await scope.wait(blendTime);
     this.session.playSound('done');
-    vibrate('success');
     for (const [i, tube] of this.tubes.peek().entries()) if (tube[0]) this.splash(i, tube[0].fruit);
   }
 
@@ -162,8 +160,9 @@ export class SmoothieRound {
   private splash(index: number, fruit: Fruit): void {
     const { width, height, tubes } = this.layout.peek();
     const { x, y } = tubes[index]!;
+    vibrate('medium');
     this.sparks.burst({
-      x: (x + 32) / width + 0.5,
+      x: (x + glass.width / 2) / width + 0.5,
       y: (y + 8) / height + 0.5,
       colours: [juices[fruit], '#fff'],
       count: 14,

@@ -1,11 +1,21 @@
-import { fillAt, surfaceAt } from './juice';
 import { type FruitPlace, fruitSize, fruitSpot, glass, type Spot } from './layout';
 
-/** A place on the board as a transform. */
-export const at = ({ x, y }: Spot, scale = 1): string =>
-  `translate(calc(${x.toFixed(2)} * var(--unit)), calc(${y.toFixed(2)} * var(--unit))) scale(${scale.toFixed(3)})`;
+/**
+ * Places on the board as transforms. In parts of the thing's own size these need no lookup of the board's unit, which
+ * would otherwise be done for every fruit in every frame.
+ */
+const placer =
+  (width: number, height: number) =>
+  ({ x, y }: Spot, scale = 1): string =>
+    `translate(${((x / width) * 100).toFixed(2)}%, ${((y / height) * 100).toFixed(2)}%) scale(${scale})`;
+
+export const fruitAt = placer(fruitSize, fruitSize);
+export const tubeAt = placer(glass.width, glass.height);
 
 const steps = 12;
+
+/** How high the juice stands in a tube, at a part of the time that blending takes. */
+const surfaceAt = (time: number): number => 184 - 166 * Math.min(1, Math.max(0, (time - 0.05) / 0.78));
 
 /** The way of a fruit out of one tube, high over the rims, and into another. */
 export function arc(start: Spot, end: Spot, sourceTube: Spot, targetTube: Spot): string[] {
@@ -15,7 +25,7 @@ export function arc(start: Spot, end: Spot, sourceTube: Spot, targetTube: Spot):
     const t = step / steps;
     const mix = (a: number, b: number, c: number, d: number) =>
       (1 - t) ** 3 * a + 3 * (1 - t) ** 2 * t * b + 3 * (1 - t) * t ** 2 * c + t ** 3 * d;
-    return at({ x: mix(start.x, rise.x, sink.x, end.x), y: mix(start.y, rise.y, sink.y, end.y) });
+    return fruitAt({ x: mix(start.x, rise.x, sink.x, end.x), y: mix(start.y, rise.y, sink.y, end.y) });
   });
 }
 
@@ -30,28 +40,28 @@ function controlPoints(source: Spot, target: Spot): [Spot, Spot] {
 export function drown(place: FruitPlace, tube: Spot): Keyframe[] {
   const end = 0.3 + 0.05 * (3 - place.row);
   const start = Math.max(0, end - 0.28);
-  const depth = tube.y + surfaceAt(fillAt(end)) + fruitSize;
+  const depth = tube.y + surfaceAt(end) + fruitSize;
   const side = place.row % 2 ? 1 : -1;
   const fall = Array.from({ length: steps + 1 }, (_, step) => {
     const part = step / steps;
     const time = start + (end - start) * part;
     const y = place.y + (depth - place.y) * part ** 2;
     const x = place.x + side * Math.sin(part * Math.PI * 2) * 7;
-    const surface = tube.y + surfaceAt(fillAt(time));
+    const surface = tube.y + surfaceAt(time);
     return {
       offset: time,
       opacity: Math.min(1, Math.max(0, (surface - y) / (1.3 * fruitSize) + 0.6)),
-      transform: `${at({ x, y })} rotate(${side * part * 90}deg)`,
+      transform: `${fruitAt({ x, y })} rotate(${side * part * 90}deg)`,
     };
   });
-  const frames = [{ offset: 0, opacity: 1, transform: `${at(place)} rotate(0deg)` }, ...fall.slice(1)];
+  const frames = [{ offset: 0, opacity: 1, transform: `${fruitAt(place)} rotate(0deg)` }, ...fall.slice(1)];
   if (place.row > 0) return [...frames, { ...fall[steps]!, opacity: 0, offset: 1 }];
   const rim = { x: tube.x + glass.width - 8, y: tube.y + 6 };
   return [
     ...frames,
-    { offset: end + 0.01, opacity: 0, transform: `${at(rim, 0.2)} rotate(-40deg)` },
-    { offset: 0.82, opacity: 0, transform: `${at(rim, 0.2)} rotate(-40deg)` },
-    { offset: 0.93, opacity: 1, transform: `${at(rim, 0.85)} rotate(16deg)` },
-    { offset: 1, opacity: 1, transform: `${at(rim, 0.75)} rotate(12deg)` },
+    { offset: end + 0.01, opacity: 0, transform: `${fruitAt(rim, 0.2)} rotate(-40deg)` },
+    { offset: 0.82, opacity: 0, transform: `${fruitAt(rim, 0.2)} rotate(-40deg)` },
+    { offset: 0.93, opacity: 1, transform: `${fruitAt(rim, 0.85)} rotate(16deg)` },
+    { offset: 1, opacity: 1, transform: `${fruitAt(rim, 0.75)} rotate(12deg)` },
   ];
 }

@@ -1,6 +1,6 @@
 import type { Scope } from '../../base/scope';
 import { wantsLessMotion } from '../../ui/art/motion/useMotion';
-import { arc, at, drown } from './flights';
+import { arc, drown, fruitAt, tubeAt } from './flights';
 import { type FruitPlace, fruitSize, type Layout, type Spot } from './layout';
 import { blendTime, dropTime, flightGap, flightTime, liftTime, shiftTime } from './timing';
 
@@ -20,6 +20,7 @@ export class BoardMotion {
   private last: Scene | undefined;
   /** Pixels of one unit of the board. */
   private unit = 1;
+  private readonly moving = new Map<Element, Scope>();
 
   constructor(
     private readonly scope: Scope,
@@ -28,64 +29,71 @@ export class BoardMotion {
   ) {}
 
   follow(scene: Scene): void {
-    const { last, unit } = this;
+    const { last } = this;
     this.last = scene;
-    this.unit = (this.fruits[0] as HTMLElement).offsetWidth / fruitSize;
     if (wantsLessMotion()) return;
     if (!last) this.dropIn(scene);
-    else if (last.layout !== scene.layout) this.shift(last, scene, unit / this.unit);
+    else if (last.layout !== scene.layout) this.shift(last, scene);
     else this.move(last, scene);
   }
 
   /** Every fruit sinks into its juice. The one on top comes back to sit on the rim. */
   blend({ layout, places }: Scene): void {
+    const duration = wantsLessMotion() ? 0 : blendTime;
     for (const [id, place] of places.entries()) {
-      void this.scope.animate(this.fruits[id]!, drown(place, layout.tubes[place.tube]!), {
-        duration: wantsLessMotion() ? 0 : blendTime,
-        fill: 'forwards',
-      });
+      const way = drown(place, layout.tubes[place.tube]!);
+      void this.scope.animate(this.fruits[id]!, way, { duration, fill: 'forwards' });
     }
   }
 
+  private measure(): void {
+    this.unit = (this.fruits[0] as HTMLElement).offsetWidth / fruitSize;
+  }
+
   private dropIn({ places }: Scene): void {
+    this.measure();
     for (const [id, place] of places.entries()) {
       const above = { x: place.x, y: place.y - 40 };
-      this.play(this.fruits[id]!, [at(above), at(place)], { duration: dropTime, easing: 'ease-in' });
+      this.play(this.fruits[id]!, [fruitAt(above), fruitAt(place)], {
+        duration: dropTime,
+        easing: 'ease-in',
+      });
     }
   }
 
   /** One more tube has come, and the others make room. */
-  private shift(from: Scene, to: Scene, scale: number): void {
+  private shift(from: Scene, to: Scene): void {
+    const unit = this.unit;
+    this.measure();
+    const scale = unit / this.unit;
     const options = { duration: shiftTime, easing: easeBoth };
-    const start = ({ x, y }: Spot) => at({ x: x * scale, y: y * scale }, scale);
+    const before = ({ x, y }: Spot) => ({ x: x * scale, y: y * scale });
     for (const [id, place] of from.places.entries())
-      this.play(this.fruits[id]!, [start(place), at(to.places[id]!)], options);
+      this.play(this.fruits[id]!, [fruitAt(before(place), scale), fruitAt(to.places[id]!)], options);
     for (const [i, corner] of from.layout.tubes.entries())
-      this.play(this.tubes[i]!, [start(corner), at(to.layout.tubes[i]!)], options);
+      this.play(this.tubes[i]!, [tubeAt(before(corner), scale), tubeAt(to.layout.tubes[i]!)], options);
   }
 
   private move(from: Scene, to: Scene): void {
-    const ids = [...to.places.keys()];
-    const isFlying = (id: number) => from.places[id]!.tube !== to.places[id]!.tube;
-    // The fruit on top leaves first.
-    const flying = ids.filter(isFlying).sort((a, b) => from.places[a]!.row - from.places[b]!.row);
-    for (const [turn, id] of flying.entries()) {
+    const moved = [...to.places.keys()].flatMap(id => {
       const [source, target] = [from.places[id]!, to.places[id]!];
+      if (source.x === target.x && source.y === target.y) return [];
+      // All are looked up before the first one moves: in turns, the page would be laid out for each.
+      return { fruit: this.fruits[id]!, start: this.seen(id, source), source, target };
+    });
+    // The fruit on top leaves first.
+    moved.sort((a, b) => a.source.row - b.source.row);
+    for (const [turn, { fruit, start, source, target }] of moved.entries()) {
+      if (source.tube === target.tube) {
+        this.play(fruit, [fruitAt(start), fruitAt(target)], { duration: liftTime, easing: easeBoth });
+        continue;
+      }
       const { tubes } = to.layout;
-      const way = arc(this.seen(id, source), target, tubes[source.tube]!, tubes[target.tube]!);
-      this.play(this.fruits[id]!, way, {
+      this.play(fruit, arc(start, target, tubes[source.tube]!, tubes[target.tube]!), {
         duration: flightTime,
         delay: turn * flightGap,
         easing: 'cubic-bezier(0.4, 0, 0.2, 1)',
         fill: 'backwards',
-      });
-    }
-    for (const id of ids) {
-      const [start, end] = [from.places[id]!, to.places[id]!];
-      if (isFlying(id) || start.y === end.y) continue;
-      this.play(this.fruits[id]!, [at(this.seen(id, start)), at(end)], {
-        duration: liftTime,
-        easing: easeBoth,
       });
     }
   }
@@ -93,13 +101,19 @@ export class BoardMotion {
   /** Where a fruit is on the screen, which may be half way to somewhere else. */
   private seen(id: number, place: Spot): Spot {
     const fruit = this.fruits[id]!;
-    if (fruit.getAnimations().length === 0) return place;
+    if (!this.moving.has(fruit)) return place;
+    this.measure();
     const { e: x, f: y } = new DOMMatrix(getComputedStyle(fruit).transform);
     return { x: x / this.unit, y: y / this.unit };
   }
 
   private play(element: Element, way: string[], options: KeyframeAnimationOptions): void {
-    for (const running of element.getAnimations()) running.finish();
-    void this.scope.animate(element, { transform: way }, options);
+    this.moving.get(element)?.close();
+    const life = this.scope.child();
+    this.moving.set(element, life);
+    void life.animate(element, { transform: way }, options).then(() => {
+      this.moving.delete(element);
+      life.close();
+    });
   }
 }

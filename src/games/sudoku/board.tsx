@@ -46,7 +46,7 @@ export function Board({ round }: Props) {
 
 function Mistakes({ round }: Props) {
   return (
-    <p class={css.mistakes} dir="auto" data-testid="sudokuMistakes">
+    <p class={css.mistakes} role="status" dir="auto" data-testid="sudokuMistakes">
       <FilledText
         text="gameHeaderMistakes"
         values={{ mistakes: <b>{localizedDigits(round.mistakes.value)}</b> }}

@@ -8,6 +8,10 @@ import * as travel from './travel';
 import * as treasures from './treasures';
 import * as waterAnimals from './waterAnimals';
 
+/**
+ * All pictures by their names in `orders.ts`. To add one, draw it in one of these files and run
+ * `node tools/checkOneLine.mjs`, which says what is wrong with it or writes it into the game.
+ */
 export const sketches: Record<string, Sketch> = {
   ...animals,
   ...food,

@@ -1,0 +1,79 @@
+import { expect, type Page, test } from '@playwright/test';
+
+/** Home, settings, languages: three pages, as when the user came by tapping. */
+async function openLanguages(page: Page): Promise<void> {
+  await page.goto('/');
+  await page.getByTestId('settingsButton').click();
+  await page.getByTestId('settingsScreenLanguage').click();
+  await expect(page.getByTestId('page/languages')).toBeInViewport({ ratio: 1 });
+}
+
+const goBackBy = (page: Page, steps: number) => page.evaluate(count => history.go(-count), steps);
+
+test('back and forward follow the pages, however fast they come', async ({ page }) => {
+  await openLanguages(page);
+  await page.goBack();
+  await expect(page.getByTestId('page/languages')).toHaveCount(0);
+  await page.goForward();
+  await expect(page.getByTestId('page/languages')).toBeInViewport({ ratio: 1 });
+
+  // Two presses in one.
+  await goBackBy(page, 2);
+  await expect(page.getByTestId('page/settings')).toHaveCount(0);
+  await expect(page).toHaveURL('/tabbar');
+
+  // Pages that open while the history is still on its way back.
+  await page.getByTestId('settingsButton').click();
+  await page.getByTestId('backButton').click();
+  await page.getByTestId('settingsButton').click();
+  await page.getByTestId('settingsScreenLanguage').click();
+  await expect(page).toHaveURL('/languages');
+  await page.reload();
+  await page.getByTestId('page/languages').getByTestId('backButton').click();
+  await page.getByTestId('page/settings').getByTestId('backButton').click();
+  await expect(page).toHaveURL('/tabbar');
+
+  // At home there is nowhere to go.
+  await page.goBack();
+  await page.goBack();
+  await page.getByTestId('settingsButton').click();
+  await expect(page).toHaveURL('/settings');
+});
+
+test('the keyboard goes on where it was when a page or a popup closes', async ({ page }) => {
+  await page.goto('/');
+  await page.getByTestId('settingsButton').focus();
+  await page.keyboard.press('Enter');
+  await page.getByTestId('backButton').waitFor();
+  await page.keyboard.press('Tab');
+  await expect(page.getByTestId('backButton')).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(page.getByTestId('settingsButton')).toBeFocused();
+
+  await page.goto('/testPopups');
+  const opener = page.getByRole('button', { name: 'Show Notification Popup' });
+  await opener.focus();
+  await page.keyboard.press('Enter');
+  await page.getByRole('dialog').waitFor();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('dialog').getByRole('button').first()).toBeFocused();
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(opener).toBeFocused();
+});
+
+test('a page that fails to load or to draw says so, and the rest of the app goes on', async ({ page }) => {
+  let answer: string | undefined;
+  await page.route(/SettingsPage-.*\.js/, route =>
+    answer === undefined ? route.abort() : route.fulfill({ contentType: 'text/javascript', body: answer }),
+  );
+  await page.goto('/');
+  await page.getByTestId('settingsButton').click();
+  await expect(page.getByTestId('loadFailure')).toBeVisible();
+  answer = 'export default () => { throw new Error("broken") }';
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByTestId('loadFailure')).toBeVisible();
+  await page.goBack();
+  await page.getByTestId('games').click();
+  await expect(page.getByTestId('tab-games')).toBeVisible();
+});

@@ -1,0 +1,89 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { useOne } from '../kit/ToolButton';
+import { openTestSession } from '../session/testSession';
+import { SmoothieRound } from './controller';
+import { readFruits, writeTubes } from './testTubes';
+
+const open = async (tubes: string) => {
+  const level = { tubes: readFruits(tubes), reverseMoves: [] };
+  const { session, round, sounds } = await openTestSession(
+    'smoothie',
+    level,
+    (session, level) => new SmoothieRound(session, level),
+  );
+  const smoothie = round();
+  const tap = (...indexes: number[]) => {
+    for (const index of indexes) smoothie.tap(index);
+  };
+  return { session, round: smoothie, sounds, tap, now: () => writeTubes(smoothie.tubes.value) };
+};
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+it('follows every tap, however fast', async () => {
+  const { round, tap, now } = await open('aaap pppa - -');
+  tap(2, 9);
+  expect(round.raised.value).toBe(-1);
+  tap(0, 0, 0, 1);
+  expect([now(), round.raised.value]).toEqual(['aaap pppa - -', -1]);
+  tap(0, 2, 1, 0, 1);
+  expect([now(), round.raised.value]).toEqual(['pppp a aaa -', 1]);
+});
+
+it('takes pours back to the beginning, and costs nothing without one', async () => {
+  const { round, tap, now } = await open('aaap pppa - -');
+  const undo = () => useOne(round.undos, () => round.undo());
+  tap(0, 2, 1, 3, 0);
+  undo();
+  expect([now(), round.raised.value]).toEqual(['p pppa aaa -', -1]);
+  tap(1);
+  undo();
+  undo();
+  expect([now(), round.undos.count]).toEqual(['aaap pppa - -', 1]);
+});
+
+it('adds tubes up to ten', async () => {
+  const { round, now } = await open('aaap pppa - - - - - - -');
+  expect(round.addTube()).toBe(true);
+  expect([round.addTube(), round.hasRoom]).toEqual([false, false]);
+  expect(now().split(' ')).toHaveLength(10);
+});
+
+it('scores each fruit once and ends once the last fruit has landed and turned to juice', async () => {
+  const { session, round, sounds, tap, now } = await open('aaap pppa - -');
+  tap(0, 2, 1, 0);
+  expect(session.score.value).toBe(10);
+  round.undo();
+  tap(1, 0);
+  expect(session.score.value).toBe(10);
+  tap(1, 2, 0, 3);
+  expect([now(), session.score.value, session.phase.value]).toEqual(['pppp - aaaa -', 20, 'won']);
+  expect(round.undo()).toBe(false);
+  await vi.advanceTimersByTimeAsync(400);
+  expect(round.isBlending.value).toBe(true);
+  await vi.advanceTimersByTimeAsync(1600);
+  expect(sounds.filter(sound => sound === 'done')).toHaveLength(1);
+  expect(session.isLevelEnding.value).toBe(true);
+});
+
+it('leaves the demonstrated pour behind when it is skipped', async () => {
+  const { session, round } = await openTestSession(
+    'smoothie',
+    {
+      tubes: readFruits('aaap pppa - -'),
+      reverseMoves: [
+        [
+          [0, 3],
+          [0, 1],
+        ],
+      ] as const,
+    },
+    (session, level) => new SmoothieRound(session, level),
+  );
+  expect(session.acceptsMoves).toBe(true);
+  round().tap(round().firstMove.from);
+  round().finishDemonstration();
+  expect([writeTubes(round().tubes.value), round().raised.value]).toEqual(['aaap a - ppp', -1]);
+  expect(round().undo()).toBe(false);
+});

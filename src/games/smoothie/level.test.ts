@@ -1,0 +1,58 @@
+import { describe, expect, it } from 'vitest';
+import { makeRequest } from '../levels/makeRequest';
+import { buildLevel, grouping, type SmoothieLevel, sharedBottoms } from './level';
+import { applyPour, fillTubes, isSolved, pourBetween } from './rules';
+import { readFruits } from './testTubes';
+
+const request = (sizes: readonly number[], seed = 1, fraction = 0.5) => ({
+  ...makeRequest('smoothie', { difficulty: 'medium', level: 0, round: 0, seed, language: 'en-US' }),
+  sizes,
+  fraction,
+});
+
+/** Takes the mixing back with the pours of the game, which may bring several fruits home at once. */
+function solves({ tubes, reverseMoves }: SmoothieLevel): boolean {
+  let board: ReturnType<typeof fillTubes> = fillTubes(tubes);
+  for (const [[, home], [, away]] of [...reverseMoves].reverse()) {
+    const pour = pourBetween(board, away, home);
+    if (pour) board = applyPour(board, pour);
+  }
+  return isSolved(board);
+}
+
+describe('a level', () => {
+  it.each([
+    [[], 4, 1],
+    [[6], 6, 1],
+    [[4, 2], 4, 2],
+    [[10, 4], 10, 4],
+    [[10, 1], 10, 1],
+    [[13, 1], 13, 1],
+  ])('of sizes %j is mixed and can be sorted', (sizes, tubeCount, emptyCount) => {
+    for (let seed = 0; seed < 15; seed++) {
+      const level = buildLevel(request(sizes, seed));
+      const full = level.tubes.filter(tube => tube.length === 4);
+      expect([level.tubes.length, full.length]).toEqual([tubeCount, tubeCount - emptyCount]);
+      expect(full.every(tube => new Set(tube).size > 1)).toBe(true);
+      expect(solves(level)).toBe(true);
+    }
+  });
+
+  it.each([[[5, 3]], [[15, 2]], [[4, 0]], [[2, 1]]])('of sizes %j is refused', sizes => {
+    expect(() => buildLevel(request(sizes))).toThrow(RangeError);
+  });
+
+  it('is the same for the same seed, and more mixed the harder it is', () => {
+    expect(buildLevel(request([6, 2], 7))).toEqual(buildLevel(request([6, 2], 7)));
+    expect(grouping(buildLevel(request([6, 2], 7, 0)))).toBeGreaterThan(
+      grouping(buildLevel(request([6, 2], 7, 1))),
+    );
+  });
+});
+
+it('measures how much is sorted already', () => {
+  const tubes = readFruits('aapa ffpa -');
+  expect(grouping({ tubes })).toBeCloseTo(4 + 1 + 1 + (9 + 1) / 10 + 4 + 1 + 1 + (4 + 1 + 1) / 10);
+  expect(sharedBottoms({ tubes })).toBe(2);
+  expect(sharedBottoms({ tubes: [[]] })).toBe(0);
+});

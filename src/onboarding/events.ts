@@ -1,0 +1,66 @@
+import { clock } from '../base/clock';
+import type { OnboardingType } from '../config/names';
+import { type EventName, type EventParams, logAnalyticsEvent } from '../platform/events';
+import type { Option, Step } from './steps';
+
+/** All that an onboarding notes about its course. Times count from its start. */
+export class OnboardingEvents {
+  private readonly startedAt = clock.now();
+
+  constructor(private readonly type: OnboardingType) {}
+
+  started(): void {
+    logAnalyticsEvent('onboarding_started', { onboarding_type: this.type });
+  }
+
+  viewed(step: Step, order: number): void {
+    const params = { order: String(order) };
+    if (step.part !== 'welcome') this.logTimed('survey_viewed', step.name, params);
+    this.logTimed('view_onboarding', step.name, params);
+  }
+
+  toggled(step: Step, option: Option, isChosen: boolean): void {
+    const index = step.question!.options.indexOf(option);
+    this.log(isChosen ? 'survey_option_selected' : 'survey_option_deselected', step.name, {
+      surveyOption: step.question!.isPrivate ? undefined : [option.name, index],
+    });
+  }
+
+  /** The button of a step, with the answer that stood there. */
+  wentOn({ name, question }: Step, chosen: readonly Option[]): void {
+    const indexes = chosen.map(option => question!.options.indexOf(option)).join(', ');
+    const isOpen = question && !question.isPrivate;
+    if (chosen.length > 0) {
+      const names = chosen.map(option => option.name).join(', ');
+      const answer = isOpen ? { surveyOption: names, surveyOptionIndex: indexes } : {};
+      this.logTimed('survey_answered', name, answer);
+    }
+    const isTold = isOpen && (chosen.length > 0 || question.choice === 'several');
+    this.log('click_onboarding_button', name, { surveyOption: isTold ? indexes : undefined });
+  }
+
+  gameOpened(game: string, order: number): void {
+    this.log('view_onboarding', game, { order: String(order) });
+  }
+
+  gameClosed(game: string): void {
+    this.log('click_onboarding_button', game, { surveyOption: undefined });
+  }
+
+  skipped(step: Step, order: number): void {
+    const params = { survey: [step.name, order] as const, onboarding_type: this.type };
+    logAnalyticsEvent('click_skip', params, { page: 'onboarding' });
+  }
+
+  completed(): void {
+    logAnalyticsEvent('onboarding_complete', { onboarding_type: this.type });
+  }
+
+  private log(event: EventName, survey: string, params: EventParams, duration?: number): void {
+    logAnalyticsEvent(event, { survey, onboarding_type: this.type, ...params }, { duration });
+  }
+
+  private logTimed(event: EventName, survey: string, params: EventParams): void {
+    this.log(event, survey, params, clock.now() - this.startedAt);
+  }
+}

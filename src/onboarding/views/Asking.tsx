@@ -1,0 +1,42 @@
+import { useSignal, useSignalEffect } from '@preact/signals';
+import { useRef } from 'preact/hooks';
+import { t } from '../../data/texts';
+import { Vimzo } from '../../ui/art/vimzo/Vimzo';
+import { FitText } from '../../ui/FitText';
+import { useScope } from '../../ui/useScope';
+import type { StepViewProps } from '../steps';
+import css from './Asking.module.css';
+
+/** The mascot asks the question, and is glad of each answer. */
+export function Asking({ flow, step }: StepViewProps) {
+  const scope = useScope();
+  const isGlad = useSignal(false);
+  const seen = useRef(flow.chosen(step));
+  useSignalEffect(() => {
+    const chosen = flow.chosen(step);
+    const isMore = chosen.some(option => !seen.current.includes(option));
+    seen.current = chosen;
+    if (!isMore) return;
+    isGlad.value = true;
+    scope.after(900, () => {
+      isGlad.value = false;
+    });
+  });
+  return (
+    <div class={css.asking}>
+      <Vimzo pose={isGlad.value ? 'cheer' : step.pose} size={108} class={css.mascot} />
+      <div class={css.bubble}>
+        <h1 class={css.question} tabIndex={-1}>
+          <FitText maxLines={2} testId={step.titleKey}>
+            {t(step.title)}
+          </FitText>
+        </h1>
+        {step.question!.choice === 'several' && (
+          <p class={css.hint}>
+            <FitText>{t('onboardingPickSeveral')}</FitText>
+          </p>
+        )}
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,71 @@
+import { t } from '../../data/texts';
+import { Icon } from '../../ui/art/icons/Icon';
+import { FitText, useFitGroup } from '../../ui/FitText';
+import type { FitGroup } from '../../ui/fitter';
+import { vibrate } from '../../ui/sound/vibrate';
+import { WheelPicker } from '../../ui/WheelPicker';
+import type { Option, StepViewProps } from '../steps';
+import css from './Options.module.css';
+
+/** The answers to choose from. */
+export function Options({ flow, step }: StepViewProps) {
+  const group = useFitGroup();
+  const { options, optionKey, choice } = step.question!;
+  const chosen = flow.chosen(step);
+  if (choice === 'wheel') {
+    return (
+      <WheelPicker
+        label={t(step.title)}
+        options={options.map(option => t(option.label))}
+        index={options.indexOf(chosen[0]!)}
+        onChange={index => flow.choose(options[index]!)}
+        class={css.wheel}
+        testId="agePicker"
+        optionKey={optionKey}
+      />
+    );
+  }
+  return (
+    <fieldset class={css.options} aria-label={t(step.title)}>
+      {options.map((option, i) => (
+        <OptionTile
+          key={option.name}
+          option={option}
+          isChosen={chosen.includes(option)}
+          onClick={() => {
+            vibrate('selection');
+            flow.choose(option);
+          }}
+          group={group}
+          testId={`${optionKey}${i}`}
+        />
+      ))}
+    </fieldset>
+  );
+}
+
+interface TileProps {
+  option: Option;
+  isChosen: boolean;
+  onClick: () => void;
+  group: FitGroup;
+  testId: string;
+}
+
+function OptionTile({ option: { label, Picture }, isChosen, onClick, group, testId }: TileProps) {
+  return (
+    <button type="button" class={css.tile} aria-pressed={isChosen} data-testid={testId} onClick={onClick}>
+      {Picture && (
+        <span class={css.picture}>
+          <Picture />
+        </span>
+      )}
+      <FitText class={css.label} group={group} maxLines={2}>
+        {t(label)}
+      </FitText>
+      <span class={css.mark}>
+        <Icon name="check" />
+      </span>
+    </button>
+  );
+}

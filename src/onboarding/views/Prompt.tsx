@@ -1,0 +1,15 @@
+import { t } from '../../data/texts';
+import { FitText } from '../../ui/FitText';
+import type { Step } from '../steps';
+import css from './Prompt.module.css';
+
+/** What a step has to say. */
+export function Prompt({ step }: { step: Step }) {
+  return (
+    <h1 class={css.prompt} tabIndex={-1}>
+      <FitText maxLines={2} testId={step.titleKey}>
+        {t(step.title, step.titleValues)}
+      </FitText>
+    </h1>
+  );
+}
