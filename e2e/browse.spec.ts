@@ -4,7 +4,7 @@ import { open } from './open';
 test('a first game: from its card by difficulty and how to play to the board, then straight there', async ({
   page,
 }) => {
-  await page.goto('/');
+  await open(page);
   await page.getByTestId('games').click();
   await page.getByTestId('categoryFilter-mentalMath').click();
   await expect(page.getByTestId('gameSection-mentalMath')).toBeVisible();
@@ -45,6 +45,7 @@ test('the how-to-play page plays the real board again and again, and keeps nothi
 });
 
 test('an introduction without a game that can be played leads home', async ({ page }) => {
+  await open(page);
   await page.goto('/gameIntro');
   await expect(page.getByTestId('tabBarScreen')).toBeVisible();
 });

@@ -1,8 +1,9 @@
 import { expect, type Page, test } from '@playwright/test';
+import { open } from './open';
 
 /** Home, settings, languages: three pages, as when the user came by tapping. */
 async function openLanguages(page: Page): Promise<void> {
-  await page.goto('/');
+  await open(page);
   await page.getByTestId('settingsButton').click();
   await page.getByTestId('settingsScreenLanguage').click();
   await expect(page.getByTestId('page/languages')).toBeInViewport({ ratio: 1 });
@@ -40,8 +41,15 @@ test('back and forward follow the pages, however fast they come', async ({ page 
   await expect(page).toHaveURL('/settings');
 });
 
+test('a double tap on back closes one page', async ({ page }) => {
+  await openLanguages(page);
+  await page.getByTestId('page/languages').getByTestId('backButton').dblclick();
+  await expect(page.getByTestId('page/languages')).toHaveCount(0);
+  await expect(page.getByTestId('page/settings')).toBeInViewport({ ratio: 1 });
+});
+
 test('the keyboard goes on where it was when a page or a popup closes', async ({ page }) => {
-  await page.goto('/');
+  await open(page);
   await page.getByTestId('settingsButton').focus();
   await page.keyboard.press('Enter');
   await page.getByTestId('backButton').waitFor();
@@ -67,7 +75,7 @@ test('a page that fails to load or to draw says so, and the rest of the app goes
   await page.route(/SettingsPage-.*\.js/, route =>
     answer === undefined ? route.abort() : route.fulfill({ contentType: 'text/javascript', body: answer }),
   );
-  await page.goto('/');
+  await open(page);
   await page.getByTestId('settingsButton').click();
   await expect(page.getByTestId('loadFailure')).toBeVisible();
   answer = 'export default () => { throw new Error("broken") }';

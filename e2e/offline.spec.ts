@@ -1,6 +1,7 @@
 import { appendFile, cp } from 'node:fs/promises';
 import { expect, type Page, test } from '@playwright/test';
 import { serve } from '../tools/serve.mjs';
+import { open } from './open';
 
 test.use({ serviceWorkers: 'allow' });
 
@@ -10,7 +11,7 @@ test('without a network the app opens again after the first visit, with every pa
   page,
   context,
 }) => {
-  await page.goto('/');
+  await open(page);
   await isKept(page);
   await context.setOffline(true);
   await page.reload();
@@ -27,7 +28,7 @@ test('a new version waits until the user takes it, then comes with one reload', 
   const folder = testInfo.outputPath('app');
   await cp('dist', folder, { recursive: true });
   const address = await serve(0, folder);
-  await page.goto(address);
+  await open(page, undefined, address);
   await isKept(page);
 
   await appendFile(`${folder}/sw.js`, '\n// a new version\n');

@@ -9,12 +9,19 @@ export interface Opening {
   stored?: Record<string, unknown>;
 }
 
-/** Opens a page of the app as if the user had been there before. */
-export async function open(page: Page, { route, args = {}, stored = {} }: Opening): Promise<void> {
+/** Who has been here before isn't asked to get to know the app. */
+const knownUser = { 'userInfoBox/onboardingCompleted': true };
+
+/** Opens a page of the app, by itself the home, as if the user had been there before. */
+export async function open(
+  page: Page,
+  { route, args = {}, stored = {} }: Opening = { route: '/tabbar' },
+  address = '',
+): Promise<void> {
   // A plain file of the same origin: the store can be filled before the app reads it.
-  await page.goto('/lumora/config.json');
+  await page.goto(`${address}/lumora/config.json`);
   await page.evaluate(
-    async ({ entries, route, args }) => {
+    async entries => {
       const database = await new Promise<IDBDatabase>((resolve, reject) => {
         const request = indexedDB.open('vexaro', 1);
         request.onupgradeneeded = () => request.result.createObjectStore('entries');
@@ -28,12 +35,22 @@ export async function open(page: Page, { route, args = {}, stored = {} }: Openin
         transaction.onerror = reject;
       });
       database.close();
+    },
+    Object.entries({ ...knownUser, ...stored }),
+  );
+  if (Object.keys(args).length === 0) {
+    await page.goto(`${address}${route}`);
+    return;
+  }
+  // An address can't carry arguments. The history can, as after a reload.
+  await page.evaluate(
+    ({ route, args }) => {
       const home = { name: '/tabbar', args: {} };
       // Each page has an entry of its own, as when the user came by tapping: "back" needs it.
-      history.replaceState({ stack: [route === '/tabbar' ? { name: route, args } : home] }, '', '/tabbar');
-      if (route !== '/tabbar') history.pushState({ stack: [home, { name: route, args }] }, '', route);
+      history.replaceState({ stack: [home] }, '', '/tabbar');
+      history.pushState({ stack: [home, { name: route, args }] }, '', route);
     },
-    { entries: Object.entries(stored), route, args },
+    { route, args },
   );
   await page.reload();
 }

@@ -4,7 +4,7 @@ import { open } from './open';
 test('a chosen language is there at once, mirrors the app where it has to, and survives a reload', async ({
   page,
 }) => {
-  await page.goto('/');
+  await open(page);
   await page.getByTestId('settingsButton').click();
   await page.getByTestId('settingsScreenLanguage').click();
   await page.getByTestId('de-DE').click();
@@ -30,7 +30,7 @@ test('sound that was switched off stays off', async ({ page }) => {
 });
 
 test('the closed leaderboard explains itself and leaves the tab as it is', async ({ page }) => {
-  await page.goto('/');
+  await open(page);
   await page.getByTestId('games').click();
   const tooltip = page.getByTestId('TabbarScreen_LeaderboardDisabledTooltipKey');
   await page.getByTestId('leaderboard').click();

@@ -17,6 +17,7 @@ for (const sight of sights) {
 }
 
 test('an address without a page leads home', async ({ page }) => {
+  await open(page);
   await page.goto('/no-such-page');
   await expect(page.getByTestId('tabBarScreen')).toBeVisible();
 });

@@ -10,10 +10,21 @@ export interface Sight extends Opening {
   act?: (page: Page) => Promise<void>;
 }
 
+const newUser = { 'userInfoBox/onboardingCompleted': false };
 const tabs = ['games', 'tests', 'progress'];
 const builtGames = gameIds.filter(game => existsSync(`src/games/${game}/index.ts`));
 
 export const sights: readonly Sight[] = [
+  { name: 'welcome', route: '/survey2', stored: newUser },
+  {
+    name: 'question',
+    route: '/survey2',
+    stored: newUser,
+    act: async page => {
+      await page.getByTestId('onboardingSkipButton').click();
+      await page.getByTestId('onboardingGoalOption1').click();
+    },
+  },
   { name: 'today', route: '/tabbar' },
   ...tabs.map((tab): Sight => ({ name: tab, route: '/tabbar', act: page => page.getByTestId(tab).click() })),
   { name: 'gameIntro', route: '/gameIntro', args: { game: 'basicMath' } },

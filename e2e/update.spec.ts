@@ -1,10 +1,11 @@
 import { expect, test } from '@playwright/test';
+import { open } from './open';
 
 test('a required update that can’t be had lets the user go on', async ({ page }) => {
   await page.route('**/lumora/config.json', route =>
     route.fulfill({ json: { forceUpdateVersion: '99.0.0' } }),
   );
-  await page.goto('/');
+  await open(page);
   const update = page.getByTestId('forceUpdatePopupPrimaryButton');
   // The first try loads the app anew. It is still the same one.
   await Promise.all([page.waitForEvent('load'), update.click()]);

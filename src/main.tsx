@@ -35,7 +35,7 @@ async function start(): Promise<void> {
   await Promise.race([openStore(), appScope.wait(storePatience)]);
   recordFirstStart();
   followConfig(appScope);
-  startNavigator({ first: firstRoute(), accepts: acceptsPage, closeTopLayer: closeTopPopup });
+  startNavigator({ ...firstRoute(), accepts: acceptsPage, closeTopLayer: closeTopPopup });
   // The splash stays until the first page can be drawn whole. One that fails says so in its own place.
   const firstPage = loadView(pageOf(currentRoute.peek()!).load).catch(() => {});
   await Promise.all([loadTexts(), firstPage, fonts]);
@@ -48,6 +48,8 @@ async function start(): Promise<void> {
   followStorage(appScope);
   show(<App />);
   whenIdle(() => {
+    // Wherever the app began, home comes next.
+    loadView(pageOf('/tabbar').load).catch(() => {});
     void registerServiceWorker();
     followUpdates(appScope);
   });

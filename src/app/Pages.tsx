@@ -9,6 +9,7 @@ import { pageOf } from './pages';
 export function Pages() {
   const open = pages.value;
   const [drawn, setDrawn] = useState<readonly OpenPage[]>(open);
+  const [atStart] = useState(open);
   const leaving = drawn.filter(page => !open.includes(page));
   const shown = [...open, ...leaving].sort((a, b) => a.id - b.id);
   useLayoutEffect(() => setDrawn(shown), [open]);
@@ -19,6 +20,7 @@ export function Pages() {
           key={page.id}
           page={page}
           state={stateOf(page, open)}
+          arrives={!atStart.includes(page)}
           onGone={() => setDrawn(others => others.filter(other => other !== page))}
         />
       ))}
@@ -36,11 +38,27 @@ function stateOf(page: OpenPage, open: readonly OpenPage[]): State {
   return current && page.id < current.id ? 'covered' : 'leaving';
 }
 
-function PageFrame({ page, state, onGone }: { page: OpenPage; state: State; onGone: () => void }) {
+let lastTapped: OpenPage | undefined;
+
+/** The second half of a double tap must not press what the first half has brought. */
+function guardTap(event: MouseEvent, page: OpenPage): void {
+  if (event.detail > 1 && lastTapped !== page) event.stopPropagation();
+  lastTapped = page;
+}
+
+interface FrameProps {
+  page: OpenPage;
+  state: State;
+  /** Whether it comes to pages that are there. The first ones just stand. */
+  arrives: boolean;
+  onGone: () => void;
+}
+
+function PageFrame({ page, state, arrives, onGone }: FrameProps) {
   const frame = useRef<HTMLDivElement>(null);
   const [isReached, setReached] = useState(state === 'current');
   if (state === 'current' && !isReached) setReached(true);
-  const [isArriving, setArriving] = useState(true);
+  const [isArriving, setArriving] = useState(arrives);
   const lastFocus = useRef<HTMLElement | null>(null);
 
   // A page below is inert and loses the focus. The page above takes it, and gives it back to where it was.
@@ -63,6 +81,7 @@ function PageFrame({ page, state, onGone }: { page: OpenPage; state: State; onGo
       onAnimationEnd={event => event.target === frame.current && setArriving(false)}
       inert={state !== 'current'}
       tabIndex={-1}
+      onClickCapture={event => guardTap(event, page)}
       onFocusIn={event => {
         lastFocus.current = event.target as HTMLElement;
       }}

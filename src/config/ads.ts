@@ -1,6 +1,6 @@
 import { computed, signal } from '@preact/signals';
+import { type GameId, gameIds } from '../base/games';
 import { asBoolean, isRecord } from '../base/read';
-import { type GameId, gameIds } from '../games/catalogue';
 import { setting } from './document';
 import type { TestType } from './names';
 import { asInteger, asWhole, every, nameOf, over, record, required, someOf } from './records';

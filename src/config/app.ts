@@ -1,5 +1,5 @@
+import { type GameId, gameIds } from '../base/games';
 import { asBoolean, asText } from '../base/read';
-import { type GameId, gameIds } from '../games/catalogue';
 import { setting, textSetting } from './document';
 import { type NavbarTab, navbarTabs, type OnboardingType, onboardingTypes } from './names';
 import { entryPerName, nameOf, namesOf, record, required } from './records';

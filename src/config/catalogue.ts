@@ -1,5 +1,5 @@
+import { type GameId, gameIds } from '../base/games';
 import { asBoolean, isRecord } from '../base/read';
-import { type GameId, gameIds } from '../games/catalogue';
 import { readSwapGameAdParams, type SwapGameAdParams } from './ads';
 import { setting } from './document';
 import { type TestType, testTypes } from './names';

@@ -1,6 +1,6 @@
 import { effect } from '@preact/signals';
 import { beforeEach, describe, expect, test } from 'vitest';
-import { gameIds } from '../games/catalogue';
+import { gameIds } from '../base/games';
 import { adParams, adProvider, adsActive, rewardedAdsEnabled } from './ads';
 import { ctaButtonStyleVariant, navbarConfig, onboardingType, popupParams, streakParamsV2 } from './app';
 import { categoriesOf, categoryParams, gameLimits, testLimits } from './catalogue';

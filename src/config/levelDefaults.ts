@@ -1,4 +1,4 @@
-import type { GameId } from '../games/catalogue';
+import type { GameId } from '../base/games';
 
 /** The built-in `gameLevelConfig` without the sizes of the boards, which `levelSizes` holds. */
 

@@ -1,5 +1,5 @@
+import { type Difficulty, difficulties } from '../base/games';
 import { asNumber, isRecord } from '../base/read';
-import { type Difficulty, difficulties } from '../games/catalogue';
 
 /** Levels from `startLevel` up to, but without, `endLevel`, counted from 0. */
 export interface LevelTimeRange {

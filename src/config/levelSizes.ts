@@ -1,4 +1,4 @@
-import type { GameId } from '../games/catalogue';
+import type { GameId } from '../base/games';
 
 /**
  * The sizes of the boards, level by level. What a size means is the game's own: rows, columns, pairs …
@@ -56,7 +56,7 @@ const colorBlock: Row[] = [
   [200, '8:10:25:5', '9:10:40:5', '10:10:40:5'],
 ];
 
-/** Rows, columns and lines. */
+/** Columns, rows and lines. */
 const connectBalls: Row[] = [
   [0, '5:5:3', '5:5:4', '5:5:5'],
   [3, '5:5:4', '5:5:5', '5:5:6'],

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest';
-import { difficulties, type GameId, gameIds } from '../games/catalogue';
+import { difficulties, type GameId, gameIds } from '../base/games';
 import { applyDocument } from './document';
 import {
   parseDifficultyRanges,

@@ -1,5 +1,5 @@
+import { type Difficulty, difficulties, type GameId, gameIds } from '../base/games';
 import { asBoolean, asNumber, isRecord, oneOf, type Reader } from '../base/read';
-import { type Difficulty, difficulties, type GameId, gameIds } from '../games/catalogue';
 import { setting } from './document';
 import { everyGame, levelDefaults } from './levelDefaults';
 import {

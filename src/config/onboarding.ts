@@ -1,5 +1,5 @@
+import { type GameId, gameIds } from '../base/games';
 import { asBoolean, isRecord, listOf, oneOf, type Reader } from '../base/read';
-import { type GameId, gameIds } from '../games/catalogue';
 import { setting } from './document';
 import { type GameOnboardingType, gameOnboardingTypes } from './names';
 import { namesOf, record } from './records';

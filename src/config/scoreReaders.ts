@@ -1,5 +1,5 @@
+import { type Difficulty, difficulties } from '../base/games';
 import { isRecord, mapOf, type Reader } from '../base/read';
-import { type Difficulty, difficulties } from '../games/catalogue';
 import { asInteger, over, record } from './records';
 
 /** Levels from `startLevel` up to, but without, `endLevel`, counted from 0. */

@@ -1,5 +1,5 @@
+import { type Difficulty, type GameId, gameIds } from '../base/games';
 import { asBoolean, isRecord } from '../base/read';
-import { type Difficulty, type GameId, gameIds } from '../games/catalogue';
 import { setting } from './document';
 import { type NavbarTab, navbarTabs, type TestType, testTypes } from './names';
 import { asInteger, nameOf, over, record, someOf } from './records';

@@ -59,6 +59,28 @@ describe('the local store', () => {
     expect(second.stored('userInfoBox', 'other', 7, asCount).value).toBe(5);
   });
 
+  it('makes every change once, though a write fails on the way and another tab writes meanwhile', async () => {
+    const [one, other] = [await openTab(), await openTab()];
+    const count = one.stored('userInfoBox', 'count', 0, asCount);
+    const blocker = one.stored<unknown>('userInfoBox', 'blocker', 0, value => value);
+    count.update(n => n + 1);
+    blocker.set(() => 'no database takes a function');
+    await Promise.all([one.openStore(), other.openStore()]);
+    await written();
+    expect(one.storageState.value).toBe('full');
+
+    blocker.set(1);
+    const theirs = other.stored('userInfoBox', 'count', 0, asCount);
+    for (let i = 0; i < 20; i++) {
+      count.update(n => n + 1);
+      theirs.update(n => n + 1);
+      await new Promise(resolve => setTimeout(resolve, i % 3));
+    }
+    await written();
+    expect(one.storageState.value).toBe('kept');
+    expect([count.value, theirs.value]).toEqual([41, 41]);
+  });
+
   it('runs without a database and says that nothing is kept', async () => {
     globalThis.indexedDB = {
       open: () => {

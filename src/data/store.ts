@@ -34,6 +34,7 @@ type Change<T> = (current: T) => T;
  */
 export class Stored<T> {
   private readonly state: Signal<T>;
+  /** Those that the database doesn't have yet. */
   private changes: Change<T>[] = [];
 
   constructor(
@@ -64,27 +65,19 @@ export class Stored<T> {
     void write();
   }
 
-  /** Takes what the database holds, with the changes on top that are not written yet. */
   receive(raw: unknown): void {
-    this.state.value = this.applyTo(this.readRaw(raw), this.changes);
+    this.state.value = this.merge(raw).value;
   }
 
-  takeChanges(): Change<T>[] {
-    const taken = this.changes;
-    this.changes = [];
-    return taken;
+  /** What the database holds, with the changes on top that it doesn't have yet. */
+  merge(raw: unknown): { value: T; changes: number } {
+    const value = this.changes.reduce((current, change) => change(current), this.readRaw(raw));
+    return { value, changes: this.changes.length };
   }
 
-  giveBack(changes: Change<T>[]): void {
-    this.changes = [...changes, ...this.changes];
-  }
-
-  next(raw: unknown, changes: Change<T>[]): T {
-    return this.applyTo(this.readRaw(raw), changes);
-  }
-
-  private applyTo(value: T, changes: Change<T>[]): T {
-    return changes.reduce((current, change) => change(current), value);
+  /** The oldest changes are in the database now. */
+  settle(changes: number): void {
+    this.changes.splice(0, changes);
   }
 
   private readRaw(raw: unknown): T {
@@ -125,7 +118,11 @@ export async function openStore(): Promise<void> {
       },
       // A newer version of the app in another tab must not wait for this one.
       blocking: stopKeeping,
-      terminated: stopKeeping,
+      // Some systems cut the connection of an app that was away for long.
+      terminated() {
+        database = undefined;
+        void openStore();
+      },
     });
     const snapshot = database.transaction(table).store;
     const [keys, values] = await Promise.all([snapshot.getAllKeys(), snapshot.getAll()]);
@@ -151,7 +148,7 @@ function stopKeeping(): void {
 }
 
 function listenToOtherTabs(): void {
-  if (typeof BroadcastChannel === 'undefined') return;
+  if (channel || typeof BroadcastChannel === 'undefined') return;
   channel = new BroadcastChannel(databaseName);
   channel.onmessage = async ({ data }) => {
     for (const id of data as string[]) {
@@ -163,32 +160,47 @@ function listenToOtherTabs(): void {
 }
 
 async function write(): Promise<void> {
-  if (writing || !database) return;
+  if (writing) return;
   writing = true;
-  try {
-    while (waiting.size > 0) {
-      const batch = [...waiting].map(entry => ({ entry, changes: entry.takeChanges() }));
-      waiting.clear();
-      try {
-        const transaction = database.transaction(table, 'readwrite');
-        for (const { entry, changes } of batch) {
-          const next = entry.next(await transaction.store.get(entry.id), changes);
-          await transaction.store.put(next, entry.id);
-        }
-        await transaction.done;
-        storageState.value = 'kept';
-        channel?.postMessage(batch.map(({ entry }) => entry.id));
-      } catch (error) {
-        for (const { entry, changes } of batch) {
-          entry.giveBack(changes);
-          waiting.add(entry);
-        }
-        storageState.value = 'full';
-        storageReports.report('a change could not be written', error);
-        return;
-      }
+  while (waiting.size > 0 && database) {
+    const target = database;
+    const batch = [...waiting];
+    waiting.clear();
+    try {
+      await writeAll(target, batch);
+      storageState.value = 'kept';
+      channel?.postMessage(batch.map(entry => entry.id));
+    } catch (error) {
+      // They wait for the next change.
+      for (const entry of batch) waiting.add(entry);
+      if (target !== database) continue;
+      storageState.value = 'full';
+      storageReports.report('a change could not be written', error);
+      break;
     }
-  } finally {
-    writing = false;
   }
+  writing = false;
+}
+
+/** All or nothing: a change that stayed would be made twice by the next try. */
+async function writeAll(target: IDBPDatabase, batch: Stored<unknown>[]): Promise<void> {
+  const transaction = target.transaction(table, 'readwrite');
+  const written: [Stored<unknown>, number][] = [];
+  try {
+    for (const entry of batch) {
+      const { value, changes } = entry.merge(await transaction.store.get(entry.id));
+      await transaction.store.put(value, entry.id);
+      written.push([entry, changes]);
+    }
+  } catch (error) {
+    transaction.done.catch(() => {});
+    try {
+      transaction.abort();
+    } catch {
+      // It has ended by itself.
+    }
+    throw error;
+  }
+  await transaction.done;
+  for (const [entry, changes] of written) entry.settle(changes);
 }

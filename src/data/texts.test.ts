@@ -43,4 +43,9 @@ describe('texts', () => {
     show('he-IL', { comingSoon: '50%?' });
     expect(t(key)).toBe('50%?');
   });
+
+  it('stay readable in English where the rest runs from right to left', () => {
+    show('ar-AR', {}, { comingSoon: '9 games, soon.' });
+    expect(t(key)).toBe('\u20669 games, soon.\u2069');
+  });
 });

@@ -20,13 +20,17 @@ export const isMirrored = computed(() => isRightToLeft(language.value));
  * A view that calls it follows a change of language by itself.
  */
 export function t(key: TextKey, values?: TextArguments): string {
-  const { english: fallback, own } = tables.value;
-  const text = own[key] ?? fallback[key] ?? key;
+  const { english, own } = tables.value;
+  const text = own[key] ?? english[key] ?? key;
   const filled = values
     ? text.replace(/\{(\w+)\}/g, (placeholder, name) => String(values[name] ?? placeholder))
     : text;
-  return localizedDigits(filled);
+  if (own[key] !== undefined) return localizedDigits(filled);
+  return isMirrored.value ? leftToRight(filled) : filled;
 }
+
+/** Keeps the marks of an English text at their ends where the language around it runs the other way. */
+const leftToRight = (text: string) => `\u2066${text}\u2069`;
 
 /** Whether a name made at run time is a text's key. */
 export function isTextKey(name: string): name is TextKey {

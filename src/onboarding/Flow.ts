@@ -5,18 +5,22 @@ import { onboardingCompleted } from './completion';
 import { OnboardingEvents } from './events';
 import type { Option, Plan, Step } from './steps';
 
-/** So long after a step has come, what is under the finger isn't taken as meant. */
 const settlingTime = 400;
 
-/** The way of a new user through an onboarding: its steps, the answers and the end. */
+/**
+ * The way of a new user through an onboarding: its steps, the answers and the end.
+ * Whoever calls says which step it was meant for, so that a second tap never reaches the next one.
+ */
 export class Flow {
   private readonly index = signal(0);
   private readonly answers = new Map<Step, Signal<readonly Option[]>>();
+  private isWorking = false;
+  private stopSettling = () => {};
   readonly events: OnboardingEvents;
 
   readonly step = computed(() => this.plan.steps[this.index.value]!);
-  /** A step is on its way out or has just come. Nothing is taken meanwhile, so two fast taps count as one. */
-  readonly isTurning = signal(false);
+  /** A step has only just come: what is under the finger now was tapped before it was seen. */
+  readonly isSettling = signal(false);
   readonly isComplete = signal(false);
 
   constructor(
@@ -34,47 +38,47 @@ export class Flow {
   }
 
   /** A tap on an option. */
-  choose(option: Option): void {
-    if (this.isTurning.peek() || this.isComplete.peek()) return;
-    const step = this.step.peek();
+  choose(step: Step, option: Option): void {
+    if (!this.takes(step)) return;
     const { choice, goesOnByItself } = step.question!;
     const answer = this.answerTo(step);
     const others = answer.peek().filter(other => other !== option);
     const isChosen = choice === 'wheel' || others.length === answer.peek().length;
     answer.value = [...(choice === 'several' ? others : []), ...(isChosen ? [option] : [])];
     this.events.toggled(step, option, isChosen);
-    if (goesOnByItself?.()) void this.next();
+    if (goesOnByItself?.()) void this.next(step);
   }
 
   /** The button of a step: takes the answer, if there is one, and goes on. */
-  next(): Promise<void> {
-    return this.turn(async () => {
-      const step = this.step.peek();
-      const chosen = this.answerTo(step).peek();
-      const [first] = chosen;
-      if (first && step.question?.profileField) profile.update({ [step.question.profileField]: first.name });
-      this.events.wentOn(step, chosen);
-      await step.beforeNext?.(this);
-      this.goTo(this.index.peek() + 1);
-    });
+  async next(step: Step): Promise<void> {
+    if (!this.takes(step)) return;
+    const chosen = this.answerTo(step).peek();
+    const [first] = chosen;
+    if (first && step.question?.profileField) profile.update({ [step.question.profileField]: first.name });
+    this.events.wentOn(step, chosen);
+    if (step.beforeNext) {
+      this.isWorking = true;
+      await step.beforeNext(this);
+      this.isWorking = false;
+    }
+    this.goTo(this.index.peek() + 1);
   }
 
   /** One step back. The answers stay. */
-  back(): Promise<void> {
-    return this.turn(async () => {
-      if (this.index.peek() > 0 && this.step.peek().part !== 'ending') this.index.value--;
-    });
+  back(): void {
+    const step = this.step.peek();
+    if (!this.takes(step) || step.part === 'ending' || this.index.peek() === 0) return;
+    this.show(this.index.peek() - 1);
   }
 
   /** On to the next part. */
-  skip(): Promise<void> {
-    return this.turn(async () => {
-      const { steps } = this.plan;
-      const index = this.index.peek();
-      this.events.skipped(steps[index]!, index);
-      const next = steps.findIndex((step, i) => i > index && step.part !== steps[index]!.part);
-      this.goTo(next < 0 ? steps.length : next);
-    });
+  skip(step: Step): void {
+    if (!this.takes(step)) return;
+    const { steps } = this.plan;
+    const index = this.index.peek();
+    this.events.skipped(step, index);
+    const next = steps.findIndex(({ part }, i) => i > index && part !== step.part);
+    this.goTo(next < 0 ? steps.length : next);
   }
 
   /** The end, once. */
@@ -85,13 +89,8 @@ export class Flow {
     onboardingCompleted.set(true);
   }
 
-  private async turn(move: () => Promise<void>): Promise<void> {
-    if (this.isTurning.peek() || this.isComplete.peek()) return;
-    this.isTurning.value = true;
-    await move();
-    this.scope.after(settlingTime, () => {
-      this.isTurning.value = false;
-    });
+  private takes(step: Step): boolean {
+    return step === this.step.peek() && !this.isWorking && !this.isComplete.peek();
   }
 
   /** To this step, or the first one after it that is included; without any the onboarding is complete. */
@@ -102,8 +101,17 @@ export class Flow {
       this.complete();
       return;
     }
-    this.index.value = index;
+    this.show(index);
     this.events.viewed(steps[index]!, index);
+  }
+
+  private show(index: number): void {
+    this.index.value = index;
+    this.isSettling.value = true;
+    this.stopSettling();
+    this.stopSettling = this.scope.after(settlingTime, () => {
+      this.isSettling.value = false;
+    });
   }
 
   private answerTo(step: Step): Signal<readonly Option[]> {

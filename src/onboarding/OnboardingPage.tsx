@@ -2,6 +2,7 @@ import { useComputed, useSignal, useSignalEffect } from '@preact/signals';
 import { useEffect, useLayoutEffect, useMemo } from 'preact/hooks';
 import { t } from '../data/texts';
 import { type OpenPage, replaceAll } from '../platform/navigator';
+import { morph } from '../ui/morph';
 import { StepPage } from '../ui/StepPage';
 import { isTabletLayout } from '../ui/tablet';
 import { onboardingCompleted } from './completion';
@@ -9,7 +10,7 @@ import { Flow } from './Flow';
 import css from './OnboardingPage.module.css';
 import type { Plan, Step } from './steps';
 import { Asking } from './views/Asking';
-import { morph } from './views/morph';
+
 import { Options } from './views/Options';
 import { Prompt } from './views/Prompt';
 import { GamesReady, MascotOnHill } from './views/pictures';
@@ -32,7 +33,7 @@ export function OnboardingPage({ page, plan }: { page: OpenPage; plan: Plan }) {
   const step = useShownStep(flow);
   useLayoutEffect(() => {
     page.onBack = () => {
-      void flow.back();
+      flow.back();
       return true;
     };
   }, []);
@@ -40,7 +41,7 @@ export function OnboardingPage({ page, plan }: { page: OpenPage; plan: Plan }) {
     if (!onboardingCompleted.value) return;
     // It may also have been completed in another tab, or long ago, in a store that opened late.
     page.scope.after(isReadyDue(flow) ? readyTime : 0, () => {
-      replaceAll('/tabbar', { navigatedFromOnboarding: true });
+      morph(() => replaceAll('/tabbar', { navigatedFromOnboarding: true }));
     });
   });
 
@@ -48,12 +49,12 @@ export function OnboardingPage({ page, plan }: { page: OpenPage; plan: Plan }) {
   const { Scene = question ? Asking : MascotOnHill, Content = question ? Options : Prompt } = step;
   return (
     <StepPage
-      class={`${css.page} ${flow.isTurning.value ? css.turning : ''}`}
+      class={`${css.page} ${flow.isSettling.value ? css.settling : ''}`}
       topBar={<StepHeader flow={flow} step={step} />}
       lead={question ? 'sheet' : 'scene'}
       scene={<Scene key={step.name} flow={flow} step={step} />}
       buttonLabel={button && t(isTabletLayout.value ? 'onboardingButtonNext' : button)}
-      onNext={button && !question?.goesOnByItself?.() ? () => void flow.next() : undefined}
+      onNext={button && !question?.goesOnByItself?.() ? () => void flow.next(step) : undefined}
     >
       <Content key={step.name} flow={flow} step={step} />
     </StepPage>

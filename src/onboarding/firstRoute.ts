@@ -13,18 +13,18 @@ export interface FirstRouteFacts {
 }
 
 /** What links call the onboardings. */
-const linkedTypes: Partial<Record<string, OnboardingType>> = {
-  connectballs: 'connectBalls',
-  singleline: 'drawOneLine',
-  colorblocks: 'colorBlock',
-  adhd: 'adhd',
-};
+const linkedTypes = new Map<string | undefined, OnboardingType>([
+  ['connectballs', 'connectBalls'],
+  ['singleline', 'drawOneLine'],
+  ['colorblocks', 'colorBlock'],
+  ['adhd', 'adhd'],
+]);
 
 /** Where the app begins: at home, or for a new user in an onboarding. */
 export function chooseFirstRoute(facts: FirstRouteFacts): { first: RouteName; firstArgs: RouteArguments } {
   if (facts.isCompleted) return { first: '/tabbar', firstArgs: {} };
-  const flow = new URLSearchParams(facts.query).get('flow')?.toLowerCase() ?? '';
-  const wished = linkedTypes[flow] ?? facts.configuredType;
+  const flow = new URLSearchParams(facts.query).get('flow')?.toLowerCase();
+  const wished = linkedTypes.get(flow) ?? facts.configuredType;
   const onboardingType = facts.isBuilt(onboardingRouteFor(wished, facts.gameSteps)) ? wished : 'survey2';
   return { first: onboardingRouteFor(onboardingType, facts.gameSteps), firstArgs: { onboardingType } };
 }

@@ -1,4 +1,4 @@
-import { type GameId, gameIds } from '../games/catalogue';
+import { type GameId, gameIds } from '../base/games';
 
 /** How a page comes and goes. `platform` slides in from the side, `up` from below. */
 export type Transition = 'platform' | 'up' | 'fade' | 'fadeOut' | 'none';

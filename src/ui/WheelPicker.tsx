@@ -1,5 +1,4 @@
 import { useEffect, useLayoutEffect, useRef } from 'preact/hooks';
-import { useScope } from './useScope';
 import css from './WheelPicker.module.css';
 
 interface Props {
@@ -19,35 +18,37 @@ interface Props {
 export function WheelPicker(props: Props) {
   const { options, index, onChange, label, class: extra = '', testId, optionKey } = props;
   const wheel = useRef<HTMLDivElement>(null);
-  const scope = useScope();
-  const settled = useRef({ index, onChange });
-  settled.current = { index, onChange };
+  const current = useRef({ index, onChange, target: undefined as number | undefined });
+  current.current.onChange = onChange;
 
-  const rowHeight = () => wheel.current!.scrollHeight / (options.length + 4);
-  const indexInMiddle = () => Math.round(wheel.current!.scrollTop / rowHeight());
-  const turnTo = (next: number, behavior: ScrollBehavior = 'smooth') =>
-    wheel.current!.scrollTo({ top: next * rowHeight(), behavior });
-
+  const turnTo = (row: number, behavior: ScrollBehavior) => {
+    const rowHeight = wheel.current!.scrollHeight / (options.length + 4);
+    wheel.current!.scrollTo({ top: row * rowHeight, behavior });
+  };
   useLayoutEffect(() => turnTo(index, 'instant'), [options.length]);
 
   useEffect(() => {
-    if (indexInMiddle() !== index) turnTo(index);
+    const state = current.current;
+    if (state.index === index) return;
+    state.index = index;
+    state.target = index;
+    turnTo(index, 'smooth');
   }, [index]);
 
-  useEffect(() => {
-    let cancel = () => {};
-    const settle = () => {
-      const next = Math.max(0, Math.min(indexInMiddle(), options.length - 1));
-      if (next !== settled.current.index) settled.current.onChange(next);
-    };
-    const onScroll = () => {
-      cancel();
-      cancel = scope.after(120, settle);
-    };
-    const element = wheel.current!;
-    element.addEventListener('scroll', onScroll, { passive: true });
-    return () => element.removeEventListener('scroll', onScroll);
-  }, [options.length]);
+  /** What passes the middle under the user's hand is chosen at once; on the way to a chosen row nothing is. */
+  const onScroll = () => {
+    const { scrollTop, scrollHeight } = wheel.current!;
+    const row = Math.round((scrollTop / scrollHeight) * (options.length + 4));
+    const middle = Math.max(0, Math.min(row, options.length - 1));
+    const state = current.current;
+    if (state.target === middle) state.target = undefined;
+    if (state.target !== undefined || state.index === middle) return;
+    state.index = middle;
+    state.onChange(middle);
+  };
+  const takeOver = () => {
+    current.current.target = undefined;
+  };
 
   const onKeyDown = (event: KeyboardEvent) => {
     const steps: Record<string, number> = { ArrowUp: -1, ArrowDown: 1, PageUp: -5, PageDown: 5 };
@@ -78,6 +79,9 @@ export function WheelPicker(props: Props) {
         data-testid={testId}
         onKeyDown={onKeyDown}
         onClick={onClick}
+        onScroll={onScroll}
+        onPointerDown={takeOver}
+        onWheel={takeOver}
       >
         {options.map((option, i) => (
           <div

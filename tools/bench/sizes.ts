@@ -1,7 +1,9 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { basename } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { gameIds } from '../../src/games/catalogue';
+import type { Page } from '@playwright/test';
+import { open } from '../../e2e/open';
+import { gameIds } from '../../src/base/games';
 import { runApp } from '../app';
 
 const folder = 'dist/built';
@@ -10,16 +12,8 @@ const gameLimit = 40;
 
 /** The compressed sizes of all scripts, those of the first screen and of each game against their limits. */
 export async function measure(): Promise<void> {
-  const { address, browser } = await runApp();
-  const page = await browser.newPage({ serviceWorkers: 'block' });
-  const first = new Set<string>();
-  page.on('request', request => {
-    if (request.resourceType() === 'script') first.add(basename(request.url()));
-  });
-  await page.goto(address);
-  await page.getByTestId('tabBarScreen').waitFor();
-  const firstScreen = [...first];
-  await page.close();
+  const first = await scriptsUntil('tabBarScreen', (page, address) => open(page, undefined, address));
+  const firstOfNewUser = await scriptsUntil('nextButton', (page, address) => page.goto(address));
 
   const scripts = readdirSync(folder).filter(file => file.endsWith('.js'));
   const sizes = new Map(
@@ -29,7 +23,8 @@ export async function measure(): Promise<void> {
   const total = (files: string[]) => files.reduce((sum, file) => sum + sizeOf(file), 0);
 
   console.log('\nScript, compressed, in KB');
-  print('first screen', total(firstScreen), firstScreenLimit);
+  print('first screen', total([...first]), firstScreenLimit);
+  print('first screen of a new user', total([...firstOfNewUser]), firstScreenLimit);
   print('everything', total(scripts));
   for (const file of scripts.sort((a, b) => sizeOf(b) - sizeOf(a))) {
     const name = file.slice(0, -'-12345678.js'.length);
@@ -40,6 +35,20 @@ export async function measure(): Promise<void> {
       isGame ? gameLimit : undefined,
     );
   }
+}
+
+async function scriptsUntil(view: string, enter: (page: Page, address: string) => Promise<unknown>) {
+  const { address, browser } = await runApp();
+  const page = await browser.newPage({ serviceWorkers: 'block' });
+  const scripts = new Set<string>();
+  page.on('request', request => {
+    if (request.resourceType() === 'script') scripts.add(basename(request.url()));
+  });
+  await enter(page, address);
+  await page.getByTestId(view).waitFor();
+  const seen = new Set(scripts);
+  await page.close();
+  return seen;
 }
 
 function print(name: string, size: number, limit?: number): void {

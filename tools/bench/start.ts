@@ -1,4 +1,5 @@
 import type { Browser } from '@playwright/test';
+import { open } from '../../e2e/open';
 import { runApp } from '../app';
 
 const slowdown = 4;
@@ -55,7 +56,7 @@ async function startOnce(browser: Browser, address: string): Promise<Start> {
     };
     look();
   });
-  await page.goto(address);
+  await open(page, undefined, address);
   const tabs = page.getByRole('navigation').getByRole('button');
   await tabs.first().waitFor();
   // The app's work in idle moments belongs to the start as well.

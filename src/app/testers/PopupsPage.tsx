@@ -1,6 +1,48 @@
-import TestPopupsPage from '../../ui/testPopups/TestPopupsPage';
+import { showDifficultyPopup } from '../../games/frame/beforeLevel';
+import { completedChallenge, startedChallenge } from '../../games/frame/challenge';
+import { offerOtherGames } from '../../games/frame/leaveGame';
+import { reviewAnswer } from '../../games/kit/reviewAnswer';
+import { goBack } from '../../platform/navigator';
+import { Button } from '../../ui/Button';
+import { PageHeader } from '../../ui/PageHeader';
+import { AdIconsPopupHeader } from '../../ui/popups/AdIconsPopupHeader';
+import { showAppPopup } from '../../ui/popups/appPopup';
+import { showMascotPopup } from '../../ui/popups/mascotPopup';
+import css from './PopupsPage.module.css';
 
-/** For testers: every popup of the app with sample data. */
+/** Each popup of the app with sample data, by its label. */
+const gallery: Readonly<Record<string, () => Promise<unknown>>> = {
+  'Show Ad Popup': () => showMascotPopup('skipAds', { header: <AdIconsPopupHeader /> }),
+  'Show Review Popup': () => showMascotPopup('review', { closeable: false }),
+  'Show Challenge Started Popup': () => showMascotPopup('challenge', startedChallenge()),
+  'Show Challenge Completed - Above Avg Popup': () =>
+    showMascotPopup('challenge', completedChallenge(20, 6.5)),
+  'Show Challenge Completed - Below Avg Popup': () =>
+    showMascotPopup('challenge', completedChallenge(20, 25)),
+  'Show Force Update Popup': () => showAppPopup('forceUpdate'),
+  'Show Soft Update Popup': () => showAppPopup('softUpdate'),
+  'Show Notification Popup': () => showAppPopup('notification'),
+  'Show Offline Popup': () => showAppPopup('offline'),
+  'Show Difficulty Popup': showDifficultyPopup,
+  'Show Basic Math Wrong Popup': () =>
+    reviewAnswer({ name: 'basicMathWrong', question: '8 + 4 = ?', correct: '12', given: '11' }),
+  'Show Math Class Wrong Popup': () =>
+    reviewAnswer({ name: 'mathClassWrong', question: '9 x 3 = ?', correct: '27' }),
+  'Show Leave Popup': () => offerOtherGames('basicMath'),
+};
+
+/** For testers: opens every popup without the way that leads to it in play. */
 export default function PopupsPage() {
-  return <TestPopupsPage />;
+  return (
+    <div class={css.page}>
+      <PageHeader title="Test Popups" onBack={goBack} />
+      <main class={css.list}>
+        {Object.entries(gallery).map(([label, show]) => (
+          <Button key={label} onClick={() => void show()}>
+            {label}
+          </Button>
+        ))}
+      </main>
+    </div>
+  );
 }

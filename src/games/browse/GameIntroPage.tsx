@@ -1,3 +1,4 @@
+import { useEffect } from 'preact/hooks';
 import type { GameId } from '../../base/games';
 import { categoriesOf } from '../../config/catalogue';
 import { gameTotalScore } from '../../data/score';
@@ -10,6 +11,7 @@ import { Icon } from '../../ui/art/icons/Icon';
 import { Button } from '../../ui/Button';
 import { FitText } from '../../ui/FitText';
 import { IconButton } from '../../ui/IconButton';
+import { prepareSounds } from '../../ui/sound/sound';
 import { gameLevelProgressText } from '../session/progress';
 import { gameHasDifficulty } from '../session/rules';
 import { DifficultyPicker } from './DifficultyPicker';
@@ -22,6 +24,7 @@ import { startGameFromIntro } from './startGame';
 export default function GameIntroPage({ page }: { page: OpenPage }) {
   const game = page.args.game as GameId;
   const category = categoriesOf(game)[0];
+  useEffect(() => prepareSounds(game), []);
   return (
     <div class={css.page}>
       <div class={css.scene}>

@@ -11,11 +11,7 @@ export function Board({ round }: { round: ChasingFirefliesRound }) {
   const { width, height } = round.level;
   const { body, wing, glow } = round.colours;
   return (
-    <div
-      class={css.board}
-      data-solved={round.isSolved.value}
-      style={{ '--body': body, '--wing': wing, '--glow': glow } as CSSProperties}
-    >
+    <div class={css.board} style={{ '--body': body, '--wing': wing, '--glow': glow } as CSSProperties}>
       <TapGrid
         columns={width}
         rows={height}
@@ -33,10 +29,8 @@ export function Board({ round }: { round: ChasingFirefliesRound }) {
 
 function Inhabitant({ round, cell }: { round: ChasingFirefliesRound; cell: number }) {
   if (!round.isSettled.value) return null;
-  const look = round.lookOf(cell);
-  if (look === 'wrong') return <Icon name="close" class={css.mistake} />;
-  const isLit = look === 'lit' || look === 'correct' || round.isSolved.value;
-  return <Firefly isLit={isLit} stirs={round.stirs.value} />;
+  if (round.lookOf(cell) === 'wrong') return <Icon name="close" class={css.mistake} />;
+  return <Firefly isLit={round.isGlowing(cell)} stirs={round.stirs.value} />;
 }
 
 export function ShowAgain({ round }: { round: ChasingFirefliesRound }) {

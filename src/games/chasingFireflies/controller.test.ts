@@ -3,8 +3,13 @@ import { openTestSession } from '../session/testSession';
 import { ChasingFirefliesRound } from './controller';
 
 const level = { filledTiles: [0, 3, 5, 8], width: 3, height: 3, wingSpeed: 1 };
-const open = () =>
-  openTestSession('chasingFireflies', level, (session, lights) => new ChasingFirefliesRound(session, lights));
+const open = (rules = {}) =>
+  openTestSession(
+    'chasingFireflies',
+    level,
+    (session, lights) => new ChasingFirefliesRound(session, lights),
+    rules,
+  );
 const looks = (round: ChasingFirefliesRound) => level.filledTiles.map(cell => round.lookOf(cell)).join(' ');
 const watch = () => vi.advanceTimersByTimeAsync(3500);
 
@@ -25,6 +30,15 @@ it('lights one firefly after the other, then darkens the board for the player', 
   await vi.advanceTimersByTimeAsync(300);
   round().tap(0);
   expect(looks(round())).toBe('correct idle idle idle');
+});
+
+it('shows nothing more once the time is up', async () => {
+  const { session, sounds } = await open({ timeLimit: 2 });
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(session.phase.value).toBe('timeUp');
+  const before = sounds.length;
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(sounds).toHaveLength(before);
 });
 
 it('takes back the points of a round with a mistake, and shows the same lights again', async () => {

@@ -16,6 +16,8 @@ const lightTime = 600;
 const shutterTime = 400;
 const restAfterLights = 300;
 const celebrationTime = 1200;
+/** From one row of the meadow to the next. */
+const rowBeat = 70;
 
 /** One swarm: some of its fireflies light up, and the player taps them in the same order. */
 export class ChasingFirefliesRound {
@@ -25,7 +27,8 @@ export class ChasingFirefliesRound {
   readonly isSettled = signal(false);
   /** Grows whenever the whole swarm beats its wings. */
   readonly stirs = signal(0);
-  readonly isSolved = computed(() => this.tapped.value.length === this.level.filledTiles.length);
+  /** After the last light the whole meadow joins in, row by row. */
+  readonly joinedRows = signal(0);
   readonly lightsLeft = computed(() => lightsLeft(this.level, this.tapped.value).length);
   readonly colours;
   readonly showAgainStock;
@@ -48,6 +51,12 @@ export class ChasingFirefliesRound {
 
   get hasTapped(): boolean {
     return this.tapped.value.length > 0;
+  }
+
+  /** Whether the cell's firefly glows, as one of the lights or with the whole meadow. */
+  isGlowing(cell: number): boolean {
+    const look = this.lookOf(cell);
+    return look === 'lit' || look === 'correct' || cell < this.joinedRows.value * this.level.width;
   }
 
   get hasFailed(): boolean {
@@ -83,12 +92,20 @@ export class ChasingFirefliesRound {
     }
     this.tapped.value = [...tapped, cell];
     if (outcome === 'solved') {
+      void this.wakeMeadow();
       const celebration = session.roundScope.wait(celebrationTime);
       void session.answer(true, { roundData: level, celebration });
       return;
     }
     session.addScore(points);
     session.playSound('correct');
+  }
+
+  private async wakeMeadow(): Promise<void> {
+    for (let row = 1; row <= this.level.height; row++) {
+      await this.session.roundScope.wait(rowBeat);
+      this.joinedRows.value = row;
+    }
   }
 
   private async show(cells: readonly number[]): Promise<void> {

@@ -9,6 +9,7 @@ export default defineGame<FirefliesLevel, ChasingFirefliesRound>({
   createRound: (session, level) => new ChasingFirefliesRound(session, level),
   Board,
   Tools: ShowAgain,
+  isShowing: round => round.isShowing.value,
   prompt(round) {
     if (round.isShowing.value) return t('chasingFirefliesPrompt1');
     if (round.hasFailed) return t('chasingFirefliesPrompt4');

@@ -25,7 +25,12 @@ async function explainDifficulty({ levelIndex }: GameController): Promise<void> 
   if (levelIndex !== levelOfExplanation || wasDifficultyExplained.peek()) return;
   wasDifficultyExplained.set(true);
   logAnalyticsEvent('difficulty_modal_opened');
-  await openPopup<void>(
+  await showDifficultyPopup();
+  logAnalyticsEvent('click_close', {}, { page: 'difficultyModal' });
+}
+
+export function showDifficultyPopup(): Promise<unknown> {
+  return openPopup<void>(
     close => (
       <PopupContent
         name="difficulty"
@@ -43,5 +48,4 @@ async function explainDifficulty({ levelIndex }: GameController): Promise<void> 
     ),
     { testId: 'difficultyPopup' },
   );
-  logAnalyticsEvent('click_close', {}, { page: 'difficultyModal' });
 }

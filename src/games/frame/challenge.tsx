@@ -15,6 +15,8 @@ const levelsPerStage = 10;
 const targetMinutes = 15;
 let startedAt: number | undefined;
 
+type ChallengeContent = Parameters<typeof showMascotPopup>[1];
+
 currentRoute.subscribe(route => {
   if (route === '/tabbar') startedAt = undefined;
 });
@@ -22,10 +24,7 @@ currentRoute.subscribe(route => {
 /** Before a game's first level. */
 export async function offerChallenge(session: GameController): Promise<void> {
   if (session.levelIndex !== 0 || session.launch.restarted || !takesPart(session)) return;
-  await show(session, {
-    title: t('challengeModalStartedTitle'),
-    subtitle: t('challengeModalStartedSubtitle', { level: levelsPerStage }),
-  });
+  await show(session, startedChallenge());
   startedAt = clock.now();
 }
 
@@ -34,19 +33,27 @@ export async function reportChallenge(session: GameController): Promise<void> {
   const reached = session.levelIndex + 1;
   if (startedAt === undefined || reached % levelsPerStage !== 0 || !takesPart(session)) return;
   const minutes = (clock.now() - startedAt) / 60_000;
-  await show(session, {
-    title: t('challengeModalCompletedTitle', { level: reached }),
-    subtitle: t('challengeModalCompletedSubtitle', {
-      level: reached + levelsPerStage,
-      minutes: targetMinutes,
-    }),
+  await show(session, completedChallenge(reached, minutes));
+  startedAt = clock.now();
+}
+
+export function startedChallenge(): ChallengeContent {
+  return {
+    title: t('challengeModalStartedTitle'),
+    subtitle: t('challengeModalStartedSubtitle', { level: levelsPerStage }),
+  };
+}
+
+export function completedChallenge(level: number, minutes: number): ChallengeContent {
+  return {
+    title: t('challengeModalCompletedTitle', { level }),
+    subtitle: t('challengeModalCompletedSubtitle', { level: level + levelsPerStage, minutes: targetMinutes }),
     header: (
       <MascotHeader pose="cheer">
         <ChallengeTime minutes={minutes} />
       </MascotHeader>
     ),
-  });
-  startedAt = clock.now();
+  };
 }
 
 function takesPart({ game, launch }: GameController): boolean {
@@ -54,10 +61,7 @@ function takesPart({ game, launch }: GameController): boolean {
   return !isOnRoadmap && gameLimits.peek().challengeModalGames.includes(game);
 }
 
-async function show(
-  { game, levelIndex }: GameController,
-  content: Parameters<typeof showMascotPopup>[1],
-): Promise<void> {
+async function show({ game, levelIndex }: GameController, content: ChallengeContent): Promise<void> {
   const { version } = popupParams.peek();
   const level = levelIndex + 1;
   logAnalyticsEvent('view_popup', { game, level: String(level), version });

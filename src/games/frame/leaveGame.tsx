@@ -37,7 +37,7 @@ export async function leaveGame({ game, launch, scope }: GameController, page: s
   leaveForHome();
 }
 
-async function offerOtherGames(left: GameId): Promise<GameId | 'leave' | undefined> {
+export async function offerOtherGames(left: GameId): Promise<GameId | 'leave' | undefined> {
   const others = playableGames.filter(game => game !== left);
   const offered = createRandom(Math.floor(Math.random() * 2 ** 32))
     .shuffle(others)

@@ -9,6 +9,7 @@ export default defineGame<OwlsLevel, HiddenOwlsRound>({
   createRound: (session, level) => new HiddenOwlsRound(session, level),
   Board,
   Tools: ShowAgain,
+  isShowing: round => round.isShowing.value,
   prompt: round =>
     round.hasTapped ? t('hiddenOwlsPrompt2', { count: round.tapsLeft.value }) : t('hiddenOwlsPrompt1'),
   *tutorial(round) {

@@ -18,12 +18,12 @@ export interface PointerActions {
   start?: (place: Place) => unknown;
   /** Called along the whole way, never more than a few pixels apart, however fast the finger is. */
   move?: (place: Place) => void;
-  /** The finger is lifted. */
-  end?: (place: Place) => void;
+  /** The finger is lifted. `time` is when it was, however late a busy page gets to it. */
+  end?: (place: Place, time: number) => void;
   /** The stroke doesn't count: a second finger came, the system took over, or moves are no longer accepted. */
   cancel?: () => void;
   /** The finger was lifted where it had touched. Comes in place of `end` where it is given. */
-  tap?: (place: Place) => void;
+  tap?: (place: Place, time: number) => void;
 }
 
 const tapSlop = 10;
@@ -86,8 +86,8 @@ export function followPointer(scope: Scope, element: HTMLElement, actions: Point
     batch(() => {
       moveTo(place);
       stroke = undefined;
-      if (!hasMoved && actions.tap) actions.tap(place);
-      else actions.end?.(place);
+      if (!hasMoved && actions.tap) actions.tap(place, event.timeStamp);
+      else actions.end?.(place, event.timeStamp);
     });
   });
 
@@ -108,9 +108,9 @@ export function usePointer<E extends HTMLElement>(actions: PointerActions): RefO
       accepts: () => latest.current.accepts?.() ?? true,
       start: place => latest.current.start?.(place),
       move: place => latest.current.move?.(place),
-      end: place => latest.current.end?.(place),
+      end: (place, time) => latest.current.end?.(place, time),
       cancel: () => latest.current.cancel?.(),
-      tap: place => (latest.current.tap ?? latest.current.end)?.(place),
+      tap: (place, time) => (latest.current.tap ?? latest.current.end)?.(place, time),
     });
     return () => scope.close();
   }, []);

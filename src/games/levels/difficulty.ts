@@ -1,6 +1,6 @@
+import type { Difficulty } from '../../base/games';
 import type { Random } from '../../base/random';
 import type { GameLevelConfig } from '../../config/levels';
-import type { Difficulty } from '../catalogue';
 
 /** A level of a game, counted from 0, among all that the game has. */
 export interface LevelPosition {

@@ -1,6 +1,6 @@
+import type { Difficulty, GameId } from '../../base/games';
 import type { ScoreIncrementRange } from '../../config/scoreReaders';
 import { scoreParams, scoresOf } from '../../config/scores';
-import type { Difficulty, GameId } from '../catalogue';
 
 const incrementAt = (ranges: readonly ScoreIncrementRange[], level: number): number | undefined =>
   ranges.find(range => range.startLevel <= level && level < range.endLevel)?.scoreIncrement;

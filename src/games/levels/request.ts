@@ -1,4 +1,4 @@
-import type { Difficulty } from '../catalogue';
+import type { Difficulty } from '../../base/games';
 
 /** Everything that a level is built from. Plain data: it goes to the worker and back, and equals give equals. */
 export interface LevelRequest {

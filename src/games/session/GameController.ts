@@ -309,22 +309,24 @@ export class GameController {
       return;
     }
     if (!this.end('timeUp')) return;
+    // Nothing more happens on the board, such as lights that were being shown.
+    this.roundLife.close();
     this.services.log(this, 'game_failed');
     void this.showEnd().then(() => this.services.log(this, 'view_time_up'));
   }
 
-  /** Takes a life, in games that have them. Without one left the level ends. */
-  loseLife(): void {
+  /** Takes a life, in games that have them. Without one left the level ends, once `lastLook` is over. */
+  loseLife(lastLook?: Promise<unknown>): void {
     if (this.rules.lives === undefined || !this.isOpen) return;
     this.lives.value--;
-    if (this.lives.peek() < 1) this.endByLives();
+    if (this.lives.peek() < 1) this.endByLives(lastLook);
   }
 
-  /** For games that count their mistakes themselves. */
-  endByLives(): void {
+  /** For games that count their mistakes themselves. `lastLook` lets the player see the last one. */
+  endByLives(lastLook?: Promise<unknown>): void {
     if (!this.end('outOfLives')) return;
     this.services.log(this, 'game_failed');
-    void this.showEnd().then(() => this.services.log(this, 'view_out_of_lives'));
+    void this.showEnd(lastLook).then(() => this.services.log(this, 'view_out_of_lives'));
   }
 
   /** Back to the board after `outOfLives`. */
@@ -343,6 +345,7 @@ export class GameController {
   /** The level counts as passed with a score of 0. */
   skip(): void {
     if (!this.end('won')) return;
+    this.roundLife.close();
     this.tutorial.skip();
     this.score.value = 0;
     this.elapsedSeconds = 0;

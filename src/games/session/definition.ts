@@ -18,6 +18,8 @@ export interface GameDefinition<Level = unknown, Round = unknown> {
   readonly Tools?: FunctionComponent<{ round: Round }>;
   /** The line above the board that says what to do. Follows the signals that it reads. */
   readonly prompt?: (round: Round) => string | undefined;
+  /** Whether the board shows what the player has to remember, so that it isn't their turn yet. */
+  readonly isShowing?: (round: Round) => boolean;
   /** The first level's demonstration on the real board. */
   readonly tutorial?: TutorialScript<Round>;
   /** Where the tutorial needs the player's own moves, the how-to-play page turns these pages instead of playing it. */

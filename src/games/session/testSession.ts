@@ -2,6 +2,7 @@ import type { GameId } from '../../base/games';
 import { Scope } from '../../base/scope';
 import { GameController } from './GameController';
 import { readLaunch } from './launch';
+import type { LevelRules } from './rules';
 
 // Node 20 has none, and games vibrate.
 globalThis.navigator ??= {} as Navigator;
@@ -11,6 +12,7 @@ export async function openTestSession<Level, Round>(
   game: GameId,
   level: Level,
   createRound: (session: GameController, level: Level) => Round,
+  rules: Partial<LevelRules> = {},
 ) {
   const sounds: string[] = [];
   const session = new GameController({
@@ -22,7 +24,7 @@ export async function openTestSession<Level, Round>(
     launch: readLaunch({}),
     levelIndex: 0,
     difficulty: 'easy',
-    rules: { points: 10, penalty: -4, pointsPerSecondLeft: 0 },
+    rules: { points: 10, penalty: -4, pointsPerSecondLeft: 0, ...rules },
     services: {
       loadLevel: async () => level,
       playSound: (_, name) => sounds.push(name),

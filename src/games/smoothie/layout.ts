@@ -1,4 +1,4 @@
-import { capacity, mostTubes, type Tube } from './rules';
+import { capacity, type Tube } from './rules';
 
 /** In units of the board, from its middle. */
 export interface Spot {
@@ -18,7 +18,7 @@ export interface Layout {
 export const glass = { width: 64, height: 200 };
 export const fruitSize = 46;
 /** A raised fruit hovers over its tube. */
-export const lift = 60;
+const lift = 60;
 
 const rowWidth = 343;
 const narrowestColumn = 80;
@@ -35,7 +35,7 @@ export function layoutFor(count: number): Layout {
   const rows = Math.ceil(count / columns);
   const width = Math.max(rowWidth, columns * narrowestColumn);
   const height = headroom + rows * glass.height + (rows - 1) * rowGap;
-  const tubes = Array.from({ length: Math.min(count, mostTubes) }, (_, i) => {
+  const tubes = Array.from({ length: count }, (_, i) => {
     const row = Math.floor(i / columns);
     const inRow = Math.min(columns, count - row * columns);
     const gap = (width - inRow * glass.width) / (inRow + 1);
@@ -66,10 +66,8 @@ export function placeFruits(layout: Layout, tubes: readonly Tube[], raised: numb
     for (const [i, piece] of pieces.entries()) {
       const row = capacity - pieces.length + i;
       const isRaised = tube === raised && i === 0;
-      const spot = isRaised
-        ? { ...fruitSpot(corner, 0), y: corner.y + topFruit - lift }
-        : fruitSpot(corner, row);
-      places[piece.id] = { ...spot, tube, row };
+      const { x, y } = fruitSpot(corner, isRaised ? 0 : row);
+      places[piece.id] = { x, y: isRaised ? y - lift : y, tube, row };
     }
   }
   return places;

@@ -10,6 +10,8 @@ import { cellLook } from './looks';
 import * as rules from './rules';
 
 const mostMistakes = 3;
+/** How long the last mistake stays in view. */
+const lastLookTime = 400;
 /** A cell of the wave turns in, stays and turns out again. */
 const waveCellTime = 1200;
 const waveCellEnd = 900;
@@ -153,7 +155,7 @@ export class SudokuRound {
     session.playSound('wrong');
     session.mistakeCount.value++;
     if (session.mistakeCount.peek() < mostMistakes) session.showStatus('wrong');
-    else session.endByLives();
+    else session.endByLives(session.roundScope.wait(lastLookTime));
   }
 
   private welcomeDigit(cell: number): void {

@@ -61,9 +61,9 @@ function Cells({ round }: Props) {
       touched.current = cell;
       if (round.continueCrossSwipe(cell)) press(cell);
     },
-    end: () => {
+    end: (_, time) => {
       if (isStroke.current) round.endCrossSwipe();
-      else round.tap(touched.current, performance.now());
+      else round.tap(touched.current, time);
     },
     cancel: () => round.endCrossSwipe(),
   });
@@ -115,7 +115,7 @@ function Cell({ round, cell, colour }: Props & { cell: number; colour: string })
         (event.currentTarget.parentElement!.children[next] as HTMLElement).focus();
       }}
       // Touches are followed on the whole board. Keys and screen readers click without one.
-      onClick={event => event.detail === 0 && round.tap(cell, performance.now())}
+      onClick={event => event.detail === 0 && round.tap(cell, event.timeStamp)}
     >
       {state === 'wrongX' && <i class={css.flash} />}
       <svg viewBox="0 0 20 20" class={css.cross} aria-hidden="true">

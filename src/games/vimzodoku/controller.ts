@@ -13,6 +13,8 @@ import * as rules from './rules';
 import { showHintCard } from './showHintCard';
 
 const violationTime = 1000;
+/** How long the mistake that costs the last life stays in view. */
+const lastLookTime = 700;
 /** From the last queen to the result: the board has its own way to be glad. */
 const celebrationTime = 2200;
 /** As in the style sheet: when the wave over the cells sets out, and how long it takes from one to the next. */
@@ -151,7 +153,7 @@ export class VimzodokuRound {
         this.violatedRules.value = [];
       });
     }
-    session.loseLife();
+    session.loseLife(session.roundScope.wait(lastLookTime));
   }
 
   // ---- Tools

@@ -45,7 +45,7 @@ export function InvitedGames({ step }: StepViewProps) {
       <div class={css.games}>
         {firstRound().map(({ game }, i) => (
           <SlideIn key={game} beginOffset={[0, 1.2]} delayMs={200 + i * 100} curve="var(--spring)">
-            <GameCoverCard picture={<GameIcon game={game} />} title={t(game)} />
+            <GameCoverCard picture={<GameIcon game={game} />} title={t(game)} class={css.card} />
           </SlideIn>
         ))}
       </div>

@@ -51,6 +51,7 @@ export const survey2: Plan = {
       part: 'ending',
       title: 'customizedOnbLoading',
       titleKey: 'onboardingLoadingText0',
+      Scene: ManyGames,
       Content: Loading,
       isIncluded: hasFirstRound,
     },

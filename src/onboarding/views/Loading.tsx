@@ -9,7 +9,7 @@ const totalTime = 7001;
 const countingTime = 5000;
 
 /** A moment to breathe between the first games and home. */
-export function Loading({ flow }: StepViewProps) {
+export function Loading({ flow, step }: StepViewProps) {
   const scope = useScope();
   useEffect(() => {
     scope.after(totalTime, () => flow.complete());
@@ -17,7 +17,7 @@ export function Loading({ flow }: StepViewProps) {
   return (
     <div class={css.loading}>
       <PercentCounter />
-      <TextCycler texts={['customizedOnbLoading', 'customizedOnbLoadingReady']} />
+      <TextCycler texts={[step.title, 'customizedOnbLoadingReady']} />
     </div>
   );
 }

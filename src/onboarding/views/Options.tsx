@@ -18,7 +18,7 @@ export function Options({ flow, step }: StepViewProps) {
         label={t(step.title)}
         options={options.map(option => t(option.label))}
         index={options.indexOf(chosen[0]!)}
-        onChange={index => flow.choose(options[index]!)}
+        onChange={index => flow.choose(step, options[index]!)}
         class={css.wheel}
         testId="agePicker"
         optionKey={optionKey}
@@ -34,7 +34,7 @@ export function Options({ flow, step }: StepViewProps) {
           isChosen={chosen.includes(option)}
           onClick={() => {
             vibrate('selection');
-            flow.choose(option);
+            flow.choose(step, option);
           }}
           group={group}
           testId={`${optionKey}${i}`}

@@ -14,8 +14,8 @@ export function StepHeader({ flow, step }: StepViewProps) {
         {place > 0 && (
           <IconButton
             icon="back"
-            label={t('onboardingBack')}
-            onClick={() => void flow.back()}
+            label={t('back')}
+            onClick={() => flow.back()}
             class={css.back}
             testId="onboardingBackButton"
           />
@@ -38,7 +38,7 @@ export function StepHeader({ flow, step }: StepViewProps) {
           type="button"
           class={css.skip}
           data-testid="onboardingSkipButton"
-          onClick={() => void flow.skip()}
+          onClick={() => flow.skip(step)}
         >
           {t('welcomeScreenSkip')}
         </button>

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { gameIds } from '../../games/catalogue';
+import { gameIds } from '../../base/games';
 import { findAsset } from './manifest';
 
 test('stored paths lead to the drawings of every game', () => {

@@ -1,5 +1,5 @@
+import type { GameId } from '../../base/games';
 import type { Scope } from '../../base/scope';
-import type { GameId } from '../../games/catalogue';
 import { Voice } from './player';
 import { playSound, soundSwitches } from './sound';
 

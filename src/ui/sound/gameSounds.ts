@@ -1,4 +1,4 @@
-import type { GameId } from '../../games/catalogue';
+import type { GameId } from '../../base/games';
 import type { SoundName } from './recipes';
 
 const answers = ['correct', 'wrong'] as const;

@@ -1,4 +1,4 @@
-import type { GameId } from '../../games/catalogue';
+import type { GameId } from '../../base/games';
 import { recordError } from '../../monitoring/log';
 import { soundBuffer } from './buffers';
 import type { SoundName } from './recipes';
@@ -13,12 +13,26 @@ interface Output {
   input: AudioNode;
 }
 
-/** `undefined` until the first touch, `null` where the device gives none. */
-let output: Output | null | undefined;
+let output: Output | undefined;
+/** Begins with the first touch. Nothing comes of it where the device gives no sound. */
+let opening: Promise<Output | undefined> | undefined;
+let search: Promise<unknown> | undefined;
 const voices = new Set<Voice>();
 
-function openOutput(): Output | null {
-  if (typeof AudioContext === 'undefined') return null;
+/**
+ * The first look for a loudspeaker can take a second, in which a page that opens it would stand still. This way it
+ * goes on.
+ */
+export function findDevice(): Promise<unknown> {
+  search ??= Promise.resolve(navigator.mediaDevices?.enumerateDevices()).catch(() => {});
+  return search;
+}
+
+async function openOutput(): Promise<Output | undefined> {
+  if (typeof AudioContext === 'undefined') return undefined;
+  await findDevice();
+  // The touch that began it is answered first.
+  await new Promise(resolve => requestAnimationFrame(() => setTimeout(resolve)));
   try {
     // Where it is known, this obeys the mute switch and lets other music play on.
     const device = navigator as { audioSession?: { type: string } };
@@ -27,30 +41,16 @@ function openOutput(): Output | null {
     // Keeps many sounds at once below the limit.
     const input = new DynamicsCompressorNode(context, { threshold: -12, knee: 12, ratio: 8, release: 0.15 });
     input.connect(context.destination);
-    return { context, input };
+    output = { context, input };
   } catch (error) {
     recordError(error, 'the device gives no sound');
-    return null;
   }
+  return output;
 }
 
-let isOpening = false;
-
-/**
- * Browsers let sound begin only with a touch or a key. A phone call or a locked screen stops it again.
- * Opening the device can take long, so the first touch is answered first.
- */
+/** Browsers let sound begin only with a touch or a key. A phone call or a locked screen stops it again. */
 export function wakeAudio(): void {
-  if (output === undefined && !isOpening) {
-    isOpening = true;
-    const open = () => {
-      output = openOutput();
-      // Starts the maker of sounds before the next touch asks for one.
-      if (output) soundBuffer('tap').catch(() => {});
-    };
-    if (typeof requestIdleCallback === 'undefined') open();
-    else requestIdleCallback(open, { timeout: 1000 });
-  }
+  opening ??= openOutput();
   if (output && output.context.state !== 'running') output.context.resume().catch(() => {});
 }
 
@@ -61,13 +61,13 @@ export class Voice {
   private hasEnded = false;
 
   constructor(name: SoundName, game?: GameId) {
-    if (!output || voices.size >= voiceLimit) {
+    if (!opening || voices.size >= voiceLimit) {
       this.hasEnded = true;
       return;
     }
     voices.add(this);
     setTimeout(() => !this.source && this.stop(), latest);
-    this.begin(output, name, game).catch(error => {
+    this.begin(opening, name, game).catch(error => {
       recordError(error, `sound ${name}`);
       this.stop();
     });
@@ -77,7 +77,10 @@ export class Voice {
     return !this.hasEnded;
   }
 
-  private async begin({ context, input }: Output, name: SoundName, game?: GameId): Promise<void> {
+  private async begin(opening: Promise<Output | undefined>, name: SoundName, game?: GameId): Promise<void> {
+    const output = await opening;
+    if (!output || this.hasEnded) return;
+    const { context, input } = output;
     if (context.state !== 'running') await context.resume();
     const buffer = await soundBuffer(name, game);
     if (this.hasEnded) return;

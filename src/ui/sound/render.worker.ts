@@ -1,4 +1,4 @@
-import type { GameId } from '../../games/catalogue';
+import type { GameId } from '../../base/games';
 import { recipes, type SoundName } from './recipes';
 import { voices } from './voices';
 

@@ -1,11 +1,11 @@
+import { type GameId, gameIds } from '../../base/games';
 import { asBoolean, mapOf } from '../../base/read';
 import type { Scope } from '../../base/scope';
 import { stored } from '../../data/store';
-import { type GameId, gameIds } from '../../games/catalogue';
 import { logAnalyticsEvent } from '../../platform/events';
-import { soundBuffer } from './buffers';
+import { forgetOtherGames, soundBuffer } from './buffers';
 import { frameSounds, gameSounds } from './gameSounds';
-import { stopSounds, Voice, wakeAudio } from './player';
+import { findDevice, stopSounds, Voice, wakeAudio } from './player';
 import type { SoundName } from './recipes';
 
 export { stopSounds };
@@ -58,11 +58,13 @@ export function playInterfaceSound(name: 'tap' | 'appear' | 'correct' | 'levelCo
 /** Makes a game's sounds ahead, so that the first of each comes in time. */
 export function prepareSounds(game: GameId): void {
   if (typeof AudioContext === 'undefined' || !soundSwitches.isGameOn(game)) return;
+  forgetOtherGames(game);
   for (const name of [...gameSounds[game], ...frameSounds]) soundBuffer(name, game).catch(() => {});
 }
 
 /** Lets sound begin with the first touch, and again after a call or a locked screen. */
 export function followTouchesForSound(scope: Scope): void {
+  void findDevice();
   for (const type of ['pointerdown', 'pointerup', 'keydown']) {
     scope.listen(window, type, wakeAudio, { capture: true, passive: true });
   }

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { gameIds } from '../../games/catalogue';
+import { gameIds } from '../../base/games';
 import { frameSounds, gameSounds } from './gameSounds';
 import { loudness } from './loudness';
 import { recipes, type SoundName } from './recipes';

@@ -1,4 +1,4 @@
-import type { GameId } from '../../games/catalogue';
+import type { GameId } from '../../base/games';
 import type { Partial } from './tape';
 
 /** What rings when something is struck: its overtones. */

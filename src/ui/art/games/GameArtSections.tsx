@@ -1,4 +1,4 @@
-import { gameIds } from '../../../games/catalogue';
+import { gameIds } from '../../../base/games';
 import { Icon, type IconName } from '../icons/Icon';
 import { iconPaths } from '../icons/paths';
 import css from './GameArtSections.module.css';

@@ -1,4 +1,4 @@
-import type { GameId } from '../../../games/catalogue';
+import type { GameId } from '../../../base/games';
 import { lazyPicture, type PictureLoader } from '../lazyPicture';
 
 /* The ground shows at once, the drawing follows; each game's drawing is a file of its own. */

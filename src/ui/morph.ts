@@ -1,4 +1,4 @@
-import { wantsLessMotion } from '../../ui/art/motion/useMotion';
+import { wantsLessMotion } from './art/motion/useMotion';
 
 /** Changes what is on screen. What has a `view-transition-name` before and after moves to its new place. */
 export function morph(change: () => void): void {

@@ -1,0 +1,136 @@
+import { expect, type Page, test } from '@playwright/test';
+
+const goOn = (page: Page) => page.getByTestId('nextButton').click();
+const shows = (page: Page, title: string) => expect(page.getByTestId(title)).toBeVisible();
+
+const questions = ['Goals', 'Explore', 'GrowthArea', 'Gender', 'Age', 'DailyGoal', 'HearFrom'];
+
+/** A value of the store, as the next start will find it. */
+const kept = (page: Page, id: string) =>
+  page.evaluate(
+    key =>
+      new Promise(resolve => {
+        const opening = indexedDB.open('vexaro');
+        opening.onsuccess = () => {
+          const reading = opening.result.transaction('entries').objectStore('entries').get(key);
+          reading.onsuccess = () => resolve(reading.result);
+        };
+      }),
+    id,
+  );
+
+test('a new user says hello, answers seven questions and is at home for good @tablet', async ({ page }) => {
+  await page.goto('/');
+  for (const welcome of [1, 2, 3]) {
+    await shows(page, `onboardingWelcome${welcome}Title`);
+    await goOn(page);
+  }
+
+  await page.getByTestId('onboardingGoalOption3').click();
+  await page.getByTestId('onboardingGoalOption0').click();
+  // The second tap of two fast ones must not skip a question.
+  await page.getByTestId('nextButton').dblclick();
+  await shows(page, 'onboardingExploreQuestion');
+  await page.goBack();
+  await expect(page.getByTestId('onboardingGoalOption3')).toHaveAttribute('aria-pressed', 'true');
+  await expect(page.getByTestId('onboardingGoalOption1')).toHaveAttribute('aria-pressed', 'false');
+
+  for (const [i, question] of questions.entries()) {
+    await shows(page, `onboarding${question}Question`);
+    await shows(page, `onboardingStepTracker${i}Active`);
+    if (question === 'Gender') await page.getByTestId('onboardingGenderOption2').click();
+    if (question === 'Age') await page.getByTestId('onboardingAgeOption4').click();
+    await goOn(page);
+  }
+  await shows(page, 'onboardingGamesReadyTitle');
+  await shows(page, 'tabBarScreen');
+  expect(await kept(page, 'prBox/prKey')).toMatchObject({ gender: 'nonBinary', age: 'age35to44' });
+
+  await page.goBack();
+  await shows(page, 'tabBarScreen');
+  await page.reload();
+  await shows(page, 'tabBarScreen');
+  await page.goto('/survey2');
+  await shows(page, 'tabBarScreen');
+});
+
+test('any address leads a new user to the start, and skipping leads past it', async ({ page }) => {
+  await page.goto('/settings');
+  await goOn(page);
+  await shows(page, 'onboardingWelcome2Title');
+  await page.reload();
+  await shows(page, 'onboardingWelcome1Title');
+  await page.goBack();
+  await goOn(page);
+  await shows(page, 'onboardingWelcome2Title');
+  await page.getByTestId('onboardingSkipButton').dblclick();
+  await shows(page, 'onboardingGoalsQuestion');
+  await page.getByTestId('onboardingSkipButton').click();
+  await shows(page, 'tabBarScreen');
+});
+
+test.describe('in Arabic', () => {
+  test.use({ locale: 'ar-AR' });
+
+  test('the keyboard alone leads through', async ({ page }) => {
+    const press = async (testId: string, key = 'Enter') => {
+      const wanted = page.getByTestId(testId);
+      await expect(async () => {
+        await page.keyboard.press('Tab');
+        await expect(wanted).toBeFocused({ timeout: 100 });
+      }).toPass();
+      await page.keyboard.press(key);
+    };
+    await page.goto('/');
+    await shows(page, 'onboardingWelcome1Title');
+    for (let welcome = 0; welcome < 3; welcome++) await press('nextButton');
+    for (const question of questions) {
+      await shows(page, `onboarding${question}Question`);
+      if (question === 'Age') await press('agePicker', 'ArrowUp');
+      if (question === 'DailyGoal') await press('onboardingDailyGoalOption0', 'Space');
+      await press('nextButton');
+    }
+    await shows(page, 'tabBarScreen');
+    expect(await kept(page, 'prBox/prKey')).toMatchObject({ age: 'age18to24' });
+  });
+});
+
+test.describe('offline', () => {
+  test.use({ serviceWorkers: 'allow' });
+
+  test('after the first visit the way home needs no network', async ({ page, context }) => {
+    await page.goto('/');
+    await page.waitForFunction(() => navigator.serviceWorker.controller !== null);
+    await context.setOffline(true);
+    await page.reload();
+    await goOn(page);
+    await page.getByTestId('onboardingSkipButton').click();
+    await shows(page, 'onboardingGoalsQuestion');
+    await page.getByTestId('onboardingSkipButton').click();
+    await shows(page, 'tabBarScreen');
+  });
+});
+
+test('where the configuration asks for it, a first round of games comes before home', async ({ page }) => {
+  const onboardingParams = {
+    gamifiedOnbEnabled: true,
+    // One twice, and one that has no place in an onboarding.
+    gamifiedOnbGames: ['drawOneLine', 'drawOneLine', 'sudoku', 'smoothie'],
+  };
+  await page.route('**/lumora/config.json', route => route.fulfill({ json: { onboardingParams } }));
+  await page.goto('/');
+  await page.getByTestId('onboardingSkipButton').click();
+  await shows(page, 'onboardingGoalsQuestion');
+  await page.getByTestId('onboardingSkipButton').click();
+  await shows(page, 'onboardingGamesTitle');
+  await goOn(page);
+  for (const game of ['drawOneLine', 'smoothie']) {
+    await shows(page, `page/${game}Onb`);
+    await page.getByTestId('pauseButton').click();
+    await page.getByTestId('pauseGameButton-leave').click();
+  }
+  await shows(page, 'onboardingLoadingText1');
+  await shows(page, 'tabBarScreen');
+  await page.goForward();
+  await shows(page, 'tabBarScreen');
+});

@@ -1,1 +1,0 @@
-export { type Difficulty, difficulties, type GameId, gameIds } from '../base/games';

@@ -1,0 +1,58 @@
+import { useComputed } from '@preact/signals';
+import type { CSSProperties } from 'preact';
+import { t } from '../../data/texts';
+import { Ball as BallPicture, Face } from '../../ui/art/games/shapes';
+import css from './board.module.css';
+import { colourOf } from './colours';
+import type { ConnectBallsRound } from './controller';
+import type { KeyboardBrush } from './keyboard';
+import { type Ball, isUnderWay } from './rules';
+
+interface Props {
+  round: ConnectBallsRound;
+  ball: Ball;
+  brush: KeyboardBrush;
+}
+
+export function BallView({ round, ball, brush }: Props) {
+  const { width, height } = round.level;
+  const { cell, line } = ball;
+  const isJoined = useComputed(() => round.lines.value[line] !== undefined).value;
+  const state = useComputed(() => {
+    const stroke = round.stroke.value;
+    if (stroke?.from.line !== line) return round.isSolved.value ? 'dancing' : 'still';
+    if (stroke.from.cell !== cell) return 'awaited';
+    return isUnderWay(stroke) ? 'still' : 'held';
+  }).value;
+  const alarm = useComputed(() => {
+    const spilt = round.spilt.value;
+    return spilt?.obstacle?.line === line ? spilt.id : 0;
+  }).value;
+  const place = { pair: line + 1, row: Math.floor(cell / width) + 1, column: (cell % width) + 1 };
+  return (
+    <button
+      type="button"
+      class={css.ball}
+      style={
+        {
+          '--x': ball.x / width,
+          '--y': ball.y / height,
+          '--line': line,
+        } as CSSProperties
+      }
+      data-state={state}
+      data-key={`connectBallsBall${cell}`}
+      data-testid={`connectBallsBall${cell}`}
+      aria-label={t(isJoined ? 'connectBallsJoinedBall' : 'connectBallsBall', place)}
+      onKeyDown={event => brush.press(event, ball)}
+      onBlur={() => brush.drop()}
+    >
+      <svg key={alarm} viewBox="-1 -1 2 2" class={css.marble} data-alarmed={alarm > 0} aria-hidden="true">
+        <BallPicture x={0} y={0} r={1} fill={colourOf(line)} />
+        <g class={css.face} data-shown={isJoined}>
+          <Face x={0} y={0.02} size={1.35} />
+        </g>
+      </svg>
+    </button>
+  );
+}

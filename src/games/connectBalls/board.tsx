@@ -1,0 +1,54 @@
+import type { CSSProperties } from 'preact';
+import { useMemo } from 'preact/hooks';
+import { t } from '../../data/texts';
+import { ParticleLayer } from '../kit/ParticleLayer';
+import { type Place, usePointer } from '../kit/pointer';
+import { BallView } from './BallView';
+import css from './board.module.css';
+import type { ConnectBallsRound } from './controller';
+import { KeyboardBrush } from './keyboard';
+import { DrawnLine, JoinedLine, SpiltLineView } from './lines';
+
+interface Props {
+  round: ConnectBallsRound;
+}
+
+/** A line is kept whole on the board, wherever the finger goes. */
+const margin = 0.08;
+
+export function Board({ round }: Props) {
+  const { width, height, lines } = round.level;
+  const brush = useMemo(() => new KeyboardBrush(round), [round]);
+  const onBoard = (place: Place) => ({
+    x: Math.min(width - margin, Math.max(margin, (place.x / place.width) * width)),
+    y: Math.min(height - margin, Math.max(margin, (place.y / place.height) * height)),
+  });
+  const area = usePointer<HTMLFieldSetElement>({
+    accepts: () => round.acceptsMoves,
+    start: place => round.touch(onBoard(place)),
+    move: place => round.move(onBoard(place)),
+    end: () => round.lift(),
+    cancel: () => round.cancel(),
+  });
+  return (
+    <div class={css.slot}>
+      <fieldset
+        ref={area}
+        class={css.board}
+        style={{ '--columns': width, '--rows': height } as CSSProperties}
+        aria-label={t('connectBallsTutorialText')}
+        data-testid="connectBallsDrawableArea"
+      >
+        {lines.map((_, line) => (
+          <JoinedLine key={line} round={round} line={line} />
+        ))}
+        <SpiltLineView round={round} />
+        <DrawnLine round={round} />
+        {round.balls.map(ball => (
+          <BallView key={ball.cell} round={round} ball={ball} brush={brush} />
+        ))}
+        <ParticleLayer particles={round.sparks} />
+      </fieldset>
+    </div>
+  );
+}

@@ -1,0 +1,156 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { openTestSession } from '../session/testSession';
+import { ConnectBallsRound } from './controller';
+import type { ConnectBallsLevel } from './grid';
+import { KeyboardBrush } from './keyboard';
+
+/** Three rows, each with a pair at its ends. */
+const rows: ConnectBallsLevel = {
+  width: 4,
+  height: 3,
+  lines: [
+    [0, 1, 2, 3],
+    [4, 5, 6, 7],
+    [8, 9, 10, 11],
+  ],
+};
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.stubGlobal('requestAnimationFrame', (draw: FrameRequestCallback) =>
+    setTimeout(() => draw(performance.now()), 16),
+  );
+  vi.stubGlobal('cancelAnimationFrame', clearTimeout);
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+async function open(level = rows) {
+  const { session, round, sounds } = await openTestSession(
+    'connectBalls',
+    level,
+    (session, level) => new ConnectBallsRound(session, level),
+  );
+  const places = (...cells: number[]) =>
+    cells.map(cell => ({ x: (cell % level.width) + 0.5, y: Math.floor(cell / level.width) + 0.5 }));
+  /** One jump from cell to cell, as a very fast finger leaves them. */
+  const drag = (...cells: number[]) => {
+    const [start, ...rest] = places(...cells);
+    round().touch(start!);
+    for (const place of rest) round().move(place);
+  };
+  const stroke = (...cells: number[]) => {
+    drag(...cells);
+    round().lift();
+  };
+  const joined = () => round().lines.value.flatMap((line, i) => (line ? i : []));
+  return { session, round: round(), sounds, places, drag, stroke, joined };
+}
+
+it('joins a pair for its points, which drawing it anew costs once and a tap doesn’t', async () => {
+  const { session, round, sounds, places, drag, stroke, joined } = await open();
+  stroke(0, 3);
+  expect([joined(), session.score.value]).toEqual([[0], 10]);
+
+  const [ball] = places(3);
+  round.touch(ball!);
+  round.move({ x: ball!.x - 0.2, y: ball!.y });
+  round.lift();
+  expect([joined(), session.score.value]).toEqual([[0], 10]);
+
+  drag(3, 2);
+  expect([joined(), session.score.value]).toEqual([[], 0]);
+  round.lift();
+  expect([joined(), session.score.value]).toEqual([[], 0]);
+  stroke(3, 0);
+  expect([joined(), session.score.value]).toEqual([[0], 10]);
+  expect(sounds).toEqual(['pair', 'wrong', 'pair']);
+});
+
+it('refuses lines that cross another, run over a ball or end nowhere, without a loss', async () => {
+  const { session, round, sounds, stroke, joined } = await open();
+  stroke(4, 7);
+  for (const cells of [
+    [0, 1, 9, 10, 2, 3],
+    [0, 4, 3],
+    [0, 2],
+    [0, 1, 0],
+    [0, 11],
+  ]) {
+    stroke(...cells);
+    expect([cells, joined(), round.stroke.value]).toEqual([cells, [1], undefined]);
+  }
+  expect(session.score.value).toBe(10);
+  expect(sounds).toEqual(['pair', ...Array(5).fill('wrong')]);
+});
+
+it('begins at the first ball on the way and ignores the finger once the pair is joined', async () => {
+  const { joined, stroke, sounds } = await open();
+  stroke(1, 0, 1, 2, 3, 7, 6, 5);
+  expect(joined()).toEqual([0]);
+  expect(sounds).toEqual(['pair']);
+});
+
+it('forgets a stroke that is cancelled or interrupted, and lets the next one count', async () => {
+  const { session, round, places, drag, stroke, joined, sounds } = await open();
+  drag(0, 1);
+  round.cancel();
+  expect(round.stroke.value).toBeUndefined();
+
+  drag(0, 1);
+  session.hold('popup');
+  expect(round.stroke.value).toBeUndefined();
+  session.release('popup');
+  for (const place of places(0, 1, 2, 3)) round.move(place);
+  round.lift();
+  expect([joined(), sounds]).toEqual([[], []]);
+  stroke(0, 3);
+  expect(joined()).toEqual([0]);
+});
+
+it('leads a line by keys, also back, and never drops one of the finger', async () => {
+  const { round, places, joined } = await open();
+  const brush = new KeyboardBrush(round);
+  const press = (...keys: string[]) => {
+    for (const key of keys) {
+      const event = { key, preventDefault: () => {}, stopPropagation: () => {} };
+      brush.press(event as KeyboardEvent, round.balls[0]!);
+    }
+  };
+  press('ArrowRight', 'ArrowRight', 'ArrowDown', 'ArrowUp', 'ArrowUp', 'ArrowRight');
+  expect(joined()).toEqual([0]);
+
+  round.touch(places(4)[0]!);
+  brush.drop();
+  expect(round.stroke.value).toBeDefined();
+  round.cancel();
+
+  press('ArrowRight');
+  expect(joined()).toEqual([]);
+  press('Escape');
+  expect(round.stroke.value).toBeUndefined();
+});
+
+it('draws a missing line as a hint, at best one that leaves the others alone', async () => {
+  const { session, round, stroke, joined } = await open();
+  stroke(4, 5, 1, 2, 6, 7);
+  const showHint = async () => {
+    expect(round.showHint()).toBe(true);
+    expect([round.showHint(), round.acceptsMoves]).toEqual([false, false]);
+    await vi.advanceTimersByTimeAsync(800);
+    session.hold('pause');
+    await vi.advanceTimersByTimeAsync(5000);
+    expect(round.acceptsMoves).toBe(false);
+    session.release('pause');
+    await vi.advanceTimersByTimeAsync(1000);
+    return joined();
+  };
+  expect(await showHint()).toEqual([1, 2]);
+  expect(await showHint()).toEqual([0, 2]);
+  expect(session.score.value).toBe(20);
+  expect(await showHint()).toEqual([0, 1, 2]);
+  expect([session.phase.value, session.score.value]).toEqual(['won', 30]);
+  expect(round.showHint()).toBe(false);
+});

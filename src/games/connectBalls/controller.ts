@@ -1,0 +1,235 @@
+import { computed, signal } from '@preact/signals';
+import { DrawingSound } from '../../ui/sound/drawingSound';
+import { vibrate } from '../../ui/sound/vibrate';
+import { Particles } from '../kit/particles';
+import { levelStock } from '../kit/tools';
+import type { GameController } from '../session/GameController';
+import { colourOf } from './colours';
+import type { Point } from './geometry';
+import type { ConnectBallsLevel, Route } from './grid';
+import { chooseHint, type Hint } from './hint';
+import {
+  arrive,
+  type Ball,
+  ballAt,
+  ballsOf,
+  beginStroke,
+  type Curve,
+  curveAlong,
+  findObstacle,
+  follow,
+  isUnderWay,
+  linesInTheWay,
+  type Obstacle,
+  type Stroke,
+} from './rules';
+
+/** A line that didn't hold runs dry where it was drawn. */
+export interface SpiltLine {
+  readonly id: number;
+  readonly line: number;
+  readonly points: Curve;
+  readonly obstacle: Obstacle | undefined;
+}
+
+/** The drawing sound counts in pixels. */
+const pixelsPerCell = 60;
+const danceDelay = 350;
+const danceGap = 110;
+const danceRest = 900;
+
+export class ConnectBallsRound {
+  readonly balls: readonly Ball[];
+  /** The line of each pair that is joined. */
+  readonly lines = signal<readonly (Curve | undefined)[]>([]);
+  readonly stroke = signal<Stroke | undefined>(undefined);
+  readonly spilt = signal<SpiltLine | undefined>(undefined);
+  readonly isSolved = signal(false);
+  readonly tip = computed(() => this.stroke.value?.points.at(-1));
+  readonly hints;
+  readonly sparks: Particles;
+
+  private readonly sound: DrawingSound;
+  private hint: Hint | undefined;
+  private isFingerSpent = false;
+  private spiltCount = 0;
+
+  constructor(
+    private readonly session: GameController,
+    readonly level: ConnectBallsLevel,
+  ) {
+    this.balls = ballsOf(level);
+    this.hints = levelStock(session, 'hint');
+    this.sparks = new Particles(session.roundScope);
+    this.sound = new DrawingSound(session.game, session.roundScope);
+    const stopWatching = session.isHeld.subscribe(isHeld => isHeld && this.dropStroke());
+    session.roundScope.add(stopWatching);
+  }
+
+  get acceptsMoves(): boolean {
+    return this.session.acceptsMoves && !this.hint;
+  }
+
+  // ---- The finger
+
+  touch(finger: Point): void {
+    this.isFingerSpent = false;
+    this.beginAt(finger);
+  }
+
+  move(finger: Point): void {
+    if (this.isFingerSpent) return;
+    const stroke = this.stroke.peek();
+    if (!stroke) {
+      this.beginAt(finger);
+      return;
+    }
+    const next = follow(stroke, finger);
+    this.draw(next);
+    this.sound.move(finger.x * pixelsPerCell, finger.y * pixelsPerCell);
+    const curve = arrive(next, this.balls);
+    if (curve) this.judge(next.from, curve);
+  }
+
+  lift(): void {
+    const stroke = this.stroke.peek();
+    if (stroke && isUnderWay(stroke)) this.spill(stroke);
+    else this.cancel();
+  }
+
+  /** Forgets the line under the finger. It is no mistake. */
+  cancel(): void {
+    this.stroke.value = undefined;
+    this.sound.end();
+  }
+
+  /** Whatever interrupts the game takes the brush away until the finger comes down again. */
+  private dropStroke(): void {
+    this.isFingerSpent = true;
+    this.cancel();
+  }
+
+  private beginAt(finger: Point): void {
+    const ball = ballAt(this.balls, finger);
+    if (!ball) return;
+    this.stroke.value = beginStroke(ball, finger);
+    vibrate('light');
+    this.sound.start(finger.x * pixelsPerCell, finger.y * pixelsPerCell);
+  }
+
+  /** A line from cell to cell, for those who draw without a finger. At a ball it is done. */
+  drawAlong(from: Ball, route: Route): void {
+    if (route.length < 2) {
+      this.cancel();
+      return;
+    }
+    const curve = curveAlong(route, this.level.width);
+    this.draw({ from, touch: from, points: curve });
+    vibrate('selection');
+    if (this.balls.some(({ cell }) => cell === route.at(-1))) this.judge(from, curve);
+  }
+
+  // ---- Lines
+
+  /** As soon as a new line leaves the ball, it takes the place of the pair's old one. */
+  private draw(stroke: Stroke): void {
+    this.stroke.value = stroke;
+    if (isUnderWay(stroke)) this.erase(stroke.from.line);
+  }
+
+  private judge(from: Ball, points: Curve): void {
+    const obstacle = findObstacle(from.line, points, this.balls, this.lines.peek());
+    if (obstacle) this.spill({ from, points }, obstacle);
+    else this.join(from.line, points);
+  }
+
+  private spill({ from, points }: Pick<Stroke, 'from' | 'points'>, obstacle?: Obstacle): void {
+    this.dropStroke();
+    this.spilt.value = { id: ++this.spiltCount, line: from.line, points, obstacle };
+    this.session.playSound('wrong');
+    vibrate('error');
+  }
+
+  private join(line: number, points: Curve): void {
+    const { session } = this;
+    this.dropStroke();
+    this.setLine(line, points);
+    session.addScore(session.rules.points);
+    session.playSound('pair');
+    vibrate('medium');
+    this.splash(line);
+    if (this.level.lines.every((_, i) => this.lines.peek()[i])) this.celebrate();
+  }
+
+  private erase(line: number): void {
+    if (!this.lines.peek()[line]) return;
+    this.setLine(line, undefined);
+    this.session.addScore(-this.session.rules.points);
+  }
+
+  private setLine(line: number, points: Curve | undefined): void {
+    this.lines.value = this.level.lines.map((_, i) => (i === line ? points : this.lines.peek()[i]));
+  }
+
+  /** The pairs jump for joy, one after the other. */
+  private celebrate(): void {
+    const { session, level } = this;
+    this.isSolved.value = true;
+    for (const line of level.lines.keys())
+      session.roundScope.after(danceDelay + line * danceGap, () => this.splash(line));
+    const time = danceDelay + level.lines.length * danceGap + danceRest;
+    session.complete({}, session.roundScope.wait(time));
+  }
+
+  private splash(line: number): void {
+    const { width, height } = this.level;
+    for (const ball of this.balls.filter(ball => ball.line === line)) {
+      this.sparks.burst({
+        x: ball.x / width,
+        y: ball.y / height,
+        colours: [colourOf(line), '#fff'],
+        count: 10,
+        speed: 130,
+      });
+    }
+  }
+
+  // ---- Hints
+
+  get nextHint(): Hint | undefined {
+    return chooseHint(this.level, this.balls, this.lines.peek());
+  }
+
+  /** A hand draws the line of a pair that is still open. Lines in its way give way. */
+  showHint(): boolean {
+    const hint = this.acceptsMoves ? this.nextHint : undefined;
+    if (!hint) return false;
+    const { session } = this;
+    const { from, curve, time } = hint;
+    this.cancel();
+    this.hint = hint;
+    for (const line of linesInTheWay(from.line, curve, this.lines.peek())) this.erase(line);
+    let elapsed = 0;
+    session.roundScope.frames(more => {
+      if (this.hint !== hint) return false;
+      elapsed += more;
+      const drawn = Math.ceil((elapsed / time) * curve.length);
+      if (drawn >= curve.length) {
+        this.finishHint(hint);
+        return false;
+      }
+      this.stroke.value = { from, touch: from, points: curve.slice(0, drawn) };
+      session.tutorial.hand.value = { key: 'connectBallsTip', glide: 0 };
+      return true;
+    });
+    return true;
+  }
+
+  /** What is missing of the line comes at once. */
+  finishHint({ from, curve }: Hint): void {
+    if (this.lines.peek()[from.line]) return;
+    this.hint = undefined;
+    this.session.tutorial.hand.value = undefined;
+    this.join(from.line, curve);
+  }
+}

@@ -1,0 +1,25 @@
+import { defineGame } from '../session/definition';
+import { Board } from './board';
+import { configuredLevel } from './configured';
+import { ConnectBallsRound } from './controller';
+import type { ConnectBallsLevel } from './grid';
+import { Tools } from './tools';
+
+export default defineGame<ConnectBallsLevel, ConnectBallsRound>({
+  game: 'connectBalls',
+  createRound: (session, level) =>
+    new ConnectBallsRound(session, configuredLevel(session.difficulty, session.levelIndex) ?? level),
+  Board,
+  Tools,
+  *tutorial(round) {
+    const hint = round.nextHint;
+    if (!hint) return;
+    try {
+      yield { wait: 1000 };
+      yield { point: `connectBallsBall${hint.from.cell}`, wait: 200 };
+      yield { act: () => round.showHint(), wait: hint.time };
+    } finally {
+      round.finishHint(hint);
+    }
+  },
+});

@@ -1,0 +1,56 @@
+import { expect, it } from 'vitest';
+import type { Difficulty } from '../../base/games';
+import { makeRequest } from '../levels/makeRequest';
+import { readLevel } from './configured';
+import { stepsBetween } from './grid';
+import { buildLevel, lineLimits } from './level';
+import { ballsOf, type Curve, curveAlong, findObstacle } from './rules';
+
+const request = (difficulty: Difficulty, level: number, seed = 1) =>
+  makeRequest('connectBalls', { difficulty, level, round: 0, seed, language: 'en-US' });
+
+it.each([
+  ['easy', 0, 3],
+  ['easy', 80, 9],
+  ['medium', 30, 7],
+  ['hard', 200, 11],
+] as const)('builds a board whose lines solve it: %s, level %i', (difficulty, place, count) => {
+  for (let seed = 0; seed < 5; seed++) {
+    const level = buildLevel(request(difficulty, place, seed));
+    const balls = ballsOf(level);
+    const drawn: Curve[] = [];
+    for (const [line, route] of level.lines.entries()) {
+      drawn.push(curveAlong(route, level.width));
+      expect(findObstacle(line, drawn[line]!, balls, drawn)).toBeUndefined();
+      expect(stepsBetween(route[0]!, route.at(-1)!, level.width)).toBeGreaterThan(1);
+    }
+    expect(new Set(balls.map(({ cell }) => cell)).size).toBe(2 * count);
+    expect(buildLevel(request(difficulty, place, seed))).toEqual(level);
+  }
+});
+
+it('keeps the wanted lengths, and never more lines than there are colours or room', () => {
+  expect(lineLimits({ width: 5, height: 5, count: 3 }, 0.45)).toEqual({ maxLength: 11, minEndDistance: 3 });
+  const lineCount = (...sizes: number[]) => buildLevel({ ...request('hard', 0), sizes }).lines.length;
+  expect([lineCount(8, 8, 20), lineCount(3, 3, 5), lineCount(5, 5, 0)]).toEqual([17, 3, 2]);
+});
+
+it('takes levels of the configuration, finds missing lines and refuses broken levels', () => {
+  const given = { width: 3, height: 3, filledTiles: { 8: 2, 7: 2, 2: 5, 0: 5 } };
+  expect(readLevel(given)?.lines).toEqual([
+    [0, 1, 2],
+    [7, 8],
+  ]);
+  const detour = [0, 3, 4, 5, 2];
+  const lineDetails = { 5: detour, 2: [8, 4, 7] };
+  expect(readLevel({ ...given, lineDetails })?.lines).toEqual([detour, [7, 8]]);
+  for (const broken of [
+    { width: 0 },
+    { filledTiles: { 0: 1 } },
+    { filledTiles: { 0: 1, 9: 1 } },
+    { filledTiles: { 0: 1, 1: 1, 2: 1 } },
+    { filledTiles: {} },
+  ]) {
+    expect(readLevel({ ...given, ...broken })).toBeUndefined();
+  }
+});

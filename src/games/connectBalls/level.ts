@@ -1,0 +1,129 @@
+import { createRandom, type Random } from '../../base/random';
+import { sideNeighbours } from '../levels/groupedGrid';
+import { nearestToDifficulty } from '../levels/pickByDifficulty';
+import type { LevelBuilder } from '../levels/request';
+import { ballColours } from './colours';
+import { type ConnectBallsLevel, type Route, stepsBetween } from './grid';
+import { difficultyScores } from './scores';
+
+const changeCount = 500;
+/** With three cells a line's balls are never side by side. */
+const shortest = 3;
+/** The choice by difficulty needs some boards to choose from. */
+const fewestCandidates = 12;
+
+interface Size {
+  width: number;
+  height: number;
+  count: number;
+}
+
+/** A walk through all cells, cut into lines. Whatever is changed about it, it remains a solved board. */
+interface Cut extends Size {
+  cells: readonly number[];
+  lengths: readonly number[];
+}
+
+/** A simple board is tangled up more and more. On the way stands the one nearest to the wanted difficulty. */
+export const buildLevel: LevelBuilder<ConnectBallsLevel> = ({ sizes, tuning, fraction, seed }) => {
+  const [width = 5, height = 5, lines = 3] = sizes;
+  const most = Math.min(ballColours.length, Math.floor((width * height) / shortest));
+  const size = { width, height, count: Math.max(1, Math.min(Math.max(2, lines), most)) };
+  const { maxLength, minEndDistance } = lineLimits(size, fraction);
+  const boards = tangle(size, maxLength, createRandom(seed));
+  return nearestToDifficulty(spacious(boards, minEndDistance), difficultyScores, tuning, fraction);
+};
+
+/** How long a line may be, and how far apart its balls should be. */
+export function lineLimits({ width, height, count }: Size, fraction: number) {
+  const cells = width * height;
+  const wanted = Math.max(Math.round(Math.min(width, height) * (0.4 * fraction + 0.45)), 3);
+  return {
+    maxLength: Math.max(Math.round(Math.max(Math.floor(cells / count), 2) * 1.4), 5),
+    minEndDistance: Math.min(wanted, Math.max(Math.floor((cells * 0.8) / count), 2)),
+  };
+}
+
+function tangle(size: Size, maxLength: number, random: Random): ConnectBallsLevel[] {
+  let cut = firstCut(size, maxLength, random);
+  const boards = [boardOf(cut)];
+  let most = difficultyScores.crossings(boards[0]!);
+  for (let i = 0; i < changeCount; i++) {
+    const changed =
+      random.int(2) === 0 ? moveCell(cut, maxLength, random) : bend(cut, random.between(1, 3), random);
+    const board = boardOf(changed);
+    const crossings = difficultyScores.crossings(board);
+    if (crossings < most) continue;
+    [cut, most] = [changed, crossings];
+    boards.push(board);
+  }
+  return boards;
+}
+
+function firstCut(size: Size, maxLength: number, random: Random): Cut {
+  const { width, height, count } = size;
+  const cells = Array.from({ length: width * height }, (_, i) => {
+    const [row, column] = [Math.floor(i / width), i % width];
+    return row * width + (row % 2 === 0 ? column : width - 1 - column);
+  });
+  const covered = Math.min(cells.length, count * maxLength);
+  const lengths = Array.from({ length: count }, (_, i) => Math.floor((covered + i) / count));
+  return bend({ ...size, cells, lengths }, 10 * cells.length, random);
+}
+
+/** Ties an end of the walk to a cell beside it, and lets the walk end where it has to be cut for that. */
+function bend(cut: Cut, times: number, random: Random): Cut {
+  const cells = [...cut.cells];
+  for (let i = 0; i < times; i++) {
+    if (random.int(2) === 0) cells.reverse();
+    const beside = random.pick(sideNeighbours(cells.at(-1)!, cut.height, cut.width));
+    cells.push(...cells.splice(cells.indexOf(beside) + 1).reverse());
+  }
+  return { ...cut, cells };
+}
+
+/** One line gets longer by a cell, another shorter. */
+function moveCell(cut: Cut, maxLength: number, random: Random): Cut {
+  const [giver, taker] = [random.int(cut.count), random.int(cut.count)];
+  const lengths = [...cut.lengths];
+  if (lengths[giver]! > shortest && lengths[taker]! < maxLength) {
+    lengths[giver]!--;
+    lengths[taker]!++;
+  }
+  return { ...cut, lengths };
+}
+
+function boardOf({ width, height, cells, lengths }: Cut): ConnectBallsLevel {
+  let end = 0;
+  const lines = lengths.map(length => {
+    const start = end;
+    end += length;
+    return stretch(cells.slice(start, end), width);
+  });
+  const firstBall = (line: Route) => Math.min(line[0]!, line.at(-1)!);
+  return { width, height, lines: lines.sort((a, b) => firstBall(a) - firstBall(b)) };
+}
+
+/** Leaves away up to two cells at each end if that takes the balls further apart. */
+function stretch(line: Route, width: number): Route {
+  const reach = (start: number, end: number) => stepsBetween(line[start]!, line[end]!, width);
+  const last = line.length - 1;
+  let best: [number, number] = [0, last];
+  for (let start = 0; start <= 2; start++) {
+    for (let end = last; end >= Math.max(last - 2, start + shortest - 1); end--) {
+      if (reach(start, end) > reach(...best)) best = [start, end];
+    }
+  }
+  return line.slice(best[0], best[1] + 1);
+}
+
+/** The boards whose balls are as far from their partners as wanted, or as near to that as enough boards come. */
+function spacious(boards: readonly ConnectBallsLevel[], wanted: number): readonly ConnectBallsLevel[] {
+  const least = ({ width, lines }: ConnectBallsLevel) =>
+    Math.min(...lines.map(line => stepsBetween(line[0]!, line.at(-1)!, width)));
+  for (let distance = wanted; distance > shortest - 1; distance--) {
+    const fitting = boards.filter(board => least(board) >= distance);
+    if (fitting.length >= fewestCandidates) return fitting;
+  }
+  return boards;
+}

@@ -1,0 +1,83 @@
+import { type ReadonlySignal, useComputed } from '@preact/signals';
+import type { ComponentChildren, CSSProperties } from 'preact';
+import css from './board.module.css';
+import { colourOf } from './colours';
+import type { ConnectBallsRound } from './controller';
+import { curvePath } from './curvePath';
+
+interface Props {
+  round: ConnectBallsRound;
+}
+
+/** Each line has a layer of its own, so that drawing one doesn't paint the others anew. */
+function Layer(props: Props & { line: number; kind: string; children: ComponentChildren }) {
+  const { round, line, kind, children } = props;
+  const { width, height } = round.level;
+  return (
+    <svg
+      class={css.layer}
+      viewBox={`0 0 ${width} ${height}`}
+      style={{ '--colour': colourOf(line), '--line': line } as CSSProperties}
+      data-kind={kind}
+      aria-hidden="true"
+    >
+      {children}
+    </svg>
+  );
+}
+
+/** A line like poured paint: its body, the shaded underside, and a light on top. */
+function Paint({ d }: { d: string | ReadonlySignal<string> }) {
+  return (
+    <>
+      <path d={d} class={css.underside} />
+      <path d={d} class={css.body} />
+      <path d={d} class={css.light} />
+    </>
+  );
+}
+
+export function JoinedLine({ round, line }: Props & { line: number }) {
+  const points = useComputed(() => round.lines.value[line]).value;
+  if (!points) return null;
+  const d = curvePath(points);
+  return (
+    <>
+      <Layer round={round} line={line} kind="glow">
+        <path d={d} />
+      </Layer>
+      <Layer round={round} line={line} kind={round.isSolved.value ? 'solved' : 'joined'}>
+        <Paint d={d} />
+        <path d={d} pathLength={1} class={css.spark} />
+      </Layer>
+    </>
+  );
+}
+
+/** The line under the finger. */
+export function DrawnLine({ round }: Props) {
+  const { stroke, tip } = round;
+  const line = useComputed(() => stroke.value?.from.line).value;
+  const shape = useComputed(() => curvePath(stroke.value?.points ?? []));
+  const x = useComputed(() => tip.value?.x ?? 0);
+  const y = useComputed(() => tip.value?.y ?? 0);
+  if (line === undefined) return null;
+  return (
+    <Layer round={round} line={line} kind="drawn">
+      <Paint d={shape} />
+      <circle cx={x} cy={y} r="0.13" class={css.drop} data-key="connectBallsTip" />
+    </Layer>
+  );
+}
+
+export function SpiltLineView({ round }: Props) {
+  const spilt = round.spilt.value;
+  if (!spilt) return null;
+  const { id, line, points, obstacle } = spilt;
+  return (
+    <Layer key={id} round={round} line={line} kind="spilt">
+      <Paint d={curvePath(points)} />
+      {obstacle && <circle cx={obstacle.at.x} cy={obstacle.at.y} r="0.22" class={css.clash} />}
+    </Layer>
+  );
+}

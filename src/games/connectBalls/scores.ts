@@ -1,0 +1,55 @@
+import { distanceToSegment, segmentsCross } from './geometry';
+import { type ConnectBallsLevel, centreOf, findRoute, type Route, stepsBetween } from './grid';
+
+type Pair = readonly [number, number];
+
+/** A ball this near to the straight way between two others stands in it. */
+const inTheWay = 0.55;
+
+const endsOf = (route: Route): Pair => [route[0]!, route.at(-1)!];
+const sum = (values: readonly number[]): number => values.reduce((total, value) => total + value, 0);
+
+/** What makes a board hard: pairs in each other's way, pairs far apart, lines with many turns. */
+export const difficultyScores = {
+  crossings: entanglement,
+  distance: ({ width, lines }: ConnectBallsLevel) =>
+    sum(lines.map(line => stepsBetween(...endsOf(line), width))),
+  complexity: ({ lines }: ConnectBallsLevel) => sum(lines.map(countTurns)),
+};
+
+function entanglement(level: ConnectBallsLevel): number {
+  const pairs = level.lines.map(endsOf);
+  const balls = pairs.flat();
+  const points = new Map(balls.map(cell => [cell, centreOf(cell, level.width)]));
+  const at = (cell: number) => points.get(cell)!;
+
+  const crossings = pairs.map(
+    ([a, b]) => pairs.filter(([c, d]) => segmentsCross(at(a), at(b), at(c), at(d))).length,
+  );
+  const obstacles = pairs.map(
+    ([a, b]) =>
+      balls.filter(cell => cell !== a && cell !== b && distanceToSegment(at(cell), at(a), at(b)) <= inTheWay)
+        .length,
+  );
+  const blocked = pairs.filter((_, i) => crossings[i]! + obstacles[i]! > 0).length;
+  const tangled = crossings.filter(count => count >= 2).length;
+  const occupied = new Set(balls);
+  const detours = pairs.map(pair => detour(level, pair, occupied));
+  return (
+    sum(crossings) / 2 +
+    0.6 * sum(obstacles) +
+    0.8 * blocked +
+    0.7 * tangled +
+    (0.5 * sum(detours)) / pairs.length
+  );
+}
+
+/** How many steps the other balls add to the shortest way between two, without regard to lines. */
+function detour(level: ConnectBallsLevel, [start, end]: Pair, balls: ReadonlySet<number>): number {
+  const route = findRoute(level, start, end, balls);
+  return route ? route.length - 1 - stepsBetween(start, end, level.width) : 0;
+}
+
+const countTurns = (route: Route): number =>
+  route.filter((cell, i) => i > 0 && i < route.length - 1 && 2 * cell !== route[i - 1]! + route[i + 1]!)
+    .length;

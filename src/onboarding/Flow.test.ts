@@ -1,0 +1,159 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { Scope } from '../base/scope';
+import { logAnalyticsEvent } from '../platform/events';
+import { profile } from '../profile/profile';
+import { onboardingCompleted } from './completion';
+import { Flow } from './Flow';
+import type { Option, Question, Step } from './steps';
+
+vi.mock('../platform/events', () => ({ logAnalyticsEvent: vi.fn() }));
+
+const options = ['female', 'male', 'nonBinary'].map((name): Option => ({ name, label: 'continueText' }));
+const step = (name: string, part: Step['part'], more: Partial<Step> = {}): Step => ({
+  name,
+  part,
+  title: 'continueText',
+  titleKey: name,
+  ...more,
+});
+const ask = (name: string, question: Partial<Question>) =>
+  step(name, 'questions', { question: { optionKey: name, options, choice: 'several', ...question } });
+
+let scope: Scope;
+
+function start(...steps: Step[]) {
+  const flow = new Flow({ type: 'survey2', steps }, scope);
+  const place = () => (flow.isComplete.peek() ? 'complete' : flow.step.peek().name);
+  return {
+    flow,
+    next: async () => {
+      await flow.next(flow.step.peek());
+      return place();
+    },
+    back: () => {
+      flow.back();
+      return place();
+    },
+    skip: () => {
+      flow.skip(flow.step.peek());
+      return place();
+    },
+  };
+}
+
+/** The events since the last look, with what they say beside the onboarding's type. */
+function events() {
+  const calls = vi.mocked(logAnalyticsEvent).mock.calls.map(([name, params, details]) => {
+    const { onboarding_type, ...rest } = params!;
+    expect(onboarding_type).toBe('survey2');
+    return details?.duration === undefined ? [name, rest] : [name, rest, details.duration];
+  });
+  vi.mocked(logAnalyticsEvent).mockClear();
+  return calls;
+}
+
+describe('the way through an onboarding', () => {
+  beforeEach(() => {
+    vi.useFakeTimers();
+    scope = new Scope();
+    onboardingCompleted.set(false);
+    vi.mocked(logAnalyticsEvent).mockClear();
+  });
+  afterEach(() => {
+    scope.close();
+    vi.useRealTimers();
+  });
+
+  it('goes on, back and past whole parts, and ends once', async () => {
+    const { flow, next, back, skip } = start(
+      step('hello', 'welcome'),
+      step('more', 'welcome'),
+      ask('first', {}),
+      ask('second', {}),
+      step('left out', 'ending', { isIncluded: () => false }),
+    );
+    expect(back()).toBe('hello');
+    expect(await next()).toBe('more');
+    expect(await next()).toBe('first');
+    expect(back()).toBe('more');
+    expect(skip()).toBe('first');
+    expect(skip()).toBe('complete');
+    expect(onboardingCompleted.value).toBe(true);
+    await next();
+    flow.complete();
+    expect(events().filter(([name]) => name === 'onboarding_complete')).toHaveLength(1);
+  });
+
+  it('takes two fast taps as one, also while something has to happen first', async () => {
+    let finish = () => {};
+    const beforeNext = vi.fn(() => new Promise<void>(resolve => (finish = resolve)));
+    const { flow } = start(
+      step('games', 'ending', { beforeNext }),
+      step('a', 'welcome'),
+      step('b', 'questions'),
+    );
+    const [games, a] = flow.plan.steps as [Step, Step];
+    void flow.next(games);
+    void flow.next(games);
+    expect(beforeNext).toHaveBeenCalledOnce();
+    finish();
+    await vi.waitFor(() => expect(flow.step.value).toBe(a));
+    void flow.next(games);
+    expect(flow.step.value).toBe(a);
+    flow.skip(a);
+    flow.skip(a);
+    expect(flow.step.value.name).toBe('b');
+  });
+
+  it('keeps the answers, in the order chosen, and tells them once they are given', async () => {
+    const { flow, next, back } = start(
+      ask('first', {}),
+      ask('second', { choice: 'one' }),
+      step('end', 'ending'),
+    );
+    const [female, male, nonBinary] = options as [Option, Option, Option];
+    events();
+    for (const option of [nonBinary, male, female, male]) flow.choose(flow.step.peek(), option);
+    expect(events()).toEqual([
+      ['survey_option_selected', { survey: 'first', surveyOption: ['nonBinary', 2] }],
+      ['survey_option_selected', { survey: 'first', surveyOption: ['male', 1] }],
+      ['survey_option_selected', { survey: 'first', surveyOption: ['female', 0] }],
+      ['survey_option_deselected', { survey: 'first', surveyOption: ['male', 1] }],
+    ]);
+    await next();
+    const answer = { surveyOption: 'nonBinary, female', surveyOptionIndex: '2, 0' };
+    expect(events()).toEqual([
+      ['survey_answered', { survey: 'first', ...answer }, 0],
+      ['click_onboarding_button', { survey: 'first', surveyOption: '2, 0' }],
+      ['survey_viewed', { survey: 'second', order: '1' }, 0],
+      ['view_onboarding', { survey: 'second', order: '1' }, 0],
+    ]);
+    for (const option of [female, male]) flow.choose(flow.step.peek(), option);
+    back();
+    expect(flow.chosen(flow.step.value)).toEqual([nonBinary, female]);
+    await next();
+    expect(flow.chosen(flow.step.value)).toEqual([male]);
+    flow.choose(flow.step.peek(), male);
+    expect(flow.chosen(flow.step.value)).toEqual([]);
+    events();
+    vi.advanceTimersByTime(1500);
+    await next();
+    // The time counts from the start of the onboarding.
+    expect(events()).toEqual([
+      ['click_onboarding_button', { survey: 'second', surveyOption: undefined }],
+      ['survey_viewed', { survey: 'end', order: '2' }, 1500],
+      ['view_onboarding', { survey: 'end', order: '2' }, 1500],
+    ]);
+  });
+
+  it('puts an answer into the profile beside what is there, and a private one into no event', async () => {
+    profile.update({ userName: 'Ada', age: 'age35to44' });
+    const { next } = start(
+      ask('gender', { choice: 'wheel', preset: 'male', profileField: 'gender', isPrivate: true }),
+      step('end', 'ending'),
+    );
+    await next();
+    expect(profile.value).toMatchObject({ userName: 'Ada', age: 'age35to44', gender: 'male' });
+    expect(JSON.stringify(events())).not.toMatch(/male|"1, |surveyOption":"/);
+  });
+});
