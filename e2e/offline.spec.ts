@@ -22,6 +22,18 @@ test('without a network the app opens again after the first visit, with every pa
   await expect(page.getByTestId('page/testPopups')).toBeVisible();
 });
 
+test('after the first visit a new user gets home without a network', async ({ page, context }) => {
+  await page.goto('/');
+  await isKept(page);
+  await context.setOffline(true);
+  await page.reload();
+  await page.getByTestId('nextButton').click();
+  await page.getByTestId('onboardingSkipButton').click();
+  await expect(page.getByTestId('onboardingGoalsQuestion')).toBeVisible();
+  await page.getByTestId('onboardingSkipButton').click();
+  await expect(page.getByTestId('tabBarScreen')).toBeVisible();
+});
+
 test('a new version waits until the user takes it, then comes with one reload', async ({
   page,
 }, testInfo) => {

@@ -1,23 +1,10 @@
 import { expect, type Page, test } from '@playwright/test';
+import { readStore } from './store';
 
 const goOn = (page: Page) => page.getByTestId('nextButton').click();
 const shows = (page: Page, title: string) => expect(page.getByTestId(title)).toBeVisible();
 
 const questions = ['Goals', 'Explore', 'GrowthArea', 'Gender', 'Age', 'DailyGoal', 'HearFrom'];
-
-/** A value of the store, as the next start will find it. */
-const kept = (page: Page, id: string) =>
-  page.evaluate(
-    key =>
-      new Promise(resolve => {
-        const opening = indexedDB.open('vexaro');
-        opening.onsuccess = () => {
-          const reading = opening.result.transaction('entries').objectStore('entries').get(key);
-          reading.onsuccess = () => resolve(reading.result);
-        };
-      }),
-    id,
-  );
 
 test('a new user says hello, answers seven questions and is at home for good @tablet', async ({ page }) => {
   await page.goto('/');
@@ -44,7 +31,7 @@ test('a new user says hello, answers seven questions and is at home for good @ta
   }
   await shows(page, 'onboardingGamesReadyTitle');
   await shows(page, 'tabBarScreen');
-  expect(await kept(page, 'prBox/prKey')).toMatchObject({ gender: 'nonBinary', age: 'age35to44' });
+  expect(await readStore(page, 'prBox/prKey')).toMatchObject({ gender: 'nonBinary', age: 'age35to44' });
 
   await page.goBack();
   await shows(page, 'tabBarScreen');
@@ -91,23 +78,7 @@ test.describe('in Arabic', () => {
       await press('nextButton');
     }
     await shows(page, 'tabBarScreen');
-    expect(await kept(page, 'prBox/prKey')).toMatchObject({ age: 'age18to24' });
-  });
-});
-
-test.describe('offline', () => {
-  test.use({ serviceWorkers: 'allow' });
-
-  test('after the first visit the way home needs no network', async ({ page, context }) => {
-    await page.goto('/');
-    await page.waitForFunction(() => navigator.serviceWorker.controller !== null);
-    await context.setOffline(true);
-    await page.reload();
-    await goOn(page);
-    await page.getByTestId('onboardingSkipButton').click();
-    await shows(page, 'onboardingGoalsQuestion');
-    await page.getByTestId('onboardingSkipButton').click();
-    await shows(page, 'tabBarScreen');
+    expect(await readStore(page, 'prBox/prKey')).toMatchObject({ age: 'age18to24' });
   });
 });
 

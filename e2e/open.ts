@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { RouteName } from '../src/platform/routes';
+import { writeStore } from './store';
 
 export interface Opening {
   route: RouteName;
@@ -20,24 +21,7 @@ export async function open(
 ): Promise<void> {
   // A plain file of the same origin: the store can be filled before the app reads it.
   await page.goto(`${address}/lumora/config.json`);
-  await page.evaluate(
-    async entries => {
-      const database = await new Promise<IDBDatabase>((resolve, reject) => {
-        const request = indexedDB.open('vexaro', 1);
-        request.onupgradeneeded = () => request.result.createObjectStore('entries');
-        request.onsuccess = () => resolve(request.result);
-        request.onerror = () => reject(request.error);
-      });
-      await new Promise((resolve, reject) => {
-        const transaction = database.transaction('entries', 'readwrite');
-        for (const [id, value] of entries) transaction.objectStore('entries').put(value, id);
-        transaction.oncomplete = resolve;
-        transaction.onerror = reject;
-      });
-      database.close();
-    },
-    Object.entries({ ...knownUser, ...stored }),
-  );
+  await writeStore(page, { ...knownUser, ...stored });
   if (Object.keys(args).length === 0) {
     await page.goto(`${address}${route}`);
     return;

@@ -39,12 +39,12 @@ async function proveGame(game, seeds) {
   try {
     report = await runApart({ address: await bundle(`tools/prove/${game}.ts`), seeds });
   } catch (error) {
-    report = { checked: 0, failures: [error.stack ?? String(error)] };
+    report = { checked: 0, failures: [error.stack ?? String(error)], notes: [] };
   }
   const seconds = ((performance.now() - start) / 1000).toFixed(1);
   const verdict = report.failures.length > 0 ? `${report.failures.length} FAILURES` : 'holds';
   console.log(`${game}: ${verdict}, ${report.checked} levels in ${seconds} s`);
-  for (const line of [...report.failures.slice(0, 20), ...(report.notes ?? [])]) console.log(`  ${line}`);
+  for (const line of [...report.failures.slice(0, 20), ...report.notes]) console.log(`  ${line}`);
   if (report.failures.length > 0 || report.checked === 0) process.exitCode = 1;
 }
 

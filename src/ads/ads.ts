@@ -1,3 +1,5 @@
+import { adParams } from '../config/ads';
+
 export type AdOutcome = 'rewarded' | 'closed' | 'unavailable';
 export type AdReason =
   | 'addTube'
@@ -14,7 +16,7 @@ export type AdReason =
 
 /** Shows advertisements, or stands in for them. Every request settles exactly once. */
 export interface AdProvider {
-  /** Whether what an ad would pay for can be offered. */
+  /** Whether there is an ad, or something in its place. */
   readonly isReady: boolean;
   /** Whether the player has to watch something, which a button must then say. */
   readonly isVisible: boolean;
@@ -44,7 +46,9 @@ export function useAdProvider(next: AdProvider): void {
   provider = next;
 }
 
-export const rewardedAdReady = (): boolean => provider.isReady;
+/** Whether the player can be offered something for an ad. The configuration can switch off those that are to be seen. */
+export const rewardedAdReady = (): boolean =>
+  provider.isReady && (!provider.isVisible || adParams.value.adsActive);
 export const showsAds = (): boolean => provider.isVisible;
 
 /** Asks for a rewarded ad. One at a time: a second request while one runs is refused. */

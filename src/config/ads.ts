@@ -1,4 +1,3 @@
-import { computed, signal } from '@preact/signals';
 import { type GameId, gameIds } from '../base/games';
 import { asBoolean, isRecord } from '../base/read';
 import { setting } from './document';
@@ -196,14 +195,3 @@ export const readSwapGameAdParams = record<SwapGameAdParams>({
   adFrequencyType: adKind('rewarded'),
   adFrequency: asInteger,
 });
-
-export type AdProvider = 'none' | 'practice';
-
-/** Who serves the ads. With "none" no ad is ever shown, and what one would have paid for is granted at once. */
-export const adProvider = signal<AdProvider>('none');
-
-/** Whether ads come between levels and in tests. */
-export const adsActive = computed(() => adProvider.value !== 'none' && adParams.value.adsActive);
-
-/** Whether the player is offered something for watching an ad. */
-export const rewardedAdsEnabled = computed(() => adProvider.value === 'none' || adParams.value.adsActive);

@@ -1,7 +1,7 @@
 import { effect } from '@preact/signals';
 import { beforeEach, describe, expect, test } from 'vitest';
 import { gameIds } from '../base/games';
-import { adParams, adProvider, adsActive, rewardedAdsEnabled } from './ads';
+import { adParams } from './ads';
 import { ctaButtonStyleVariant, navbarConfig, onboardingType, popupParams, streakParamsV2 } from './app';
 import { categoriesOf, categoryParams, gameLimits, testLimits } from './catalogue';
 import { applyDocument, experiments, experimentVariant } from './document';
@@ -178,33 +178,22 @@ describe('the roadmap', () => {
   });
 });
 
-describe('ads', () => {
-  test('are never shown by the provider "none", which grants what they would have paid for', () => {
-    expect([adsActive.value, rewardedAdsEnabled.value]).toEqual([false, true]);
-    adProvider.value = 'practice';
-    expect([adsActive.value, rewardedAdsEnabled.value]).toEqual([true, true]);
-    applyDocument({ adParams: { tests: {}, adsActive: false } });
-    expect([adsActive.value, rewardedAdsEnabled.value]).toEqual([false, false]);
-    adProvider.value = 'none';
-  });
-
-  test('of the roadmap follow rules as objects or in short', () => {
-    const any = { adFrequency: 1, interstitialFrequency: 1, rewardedFrequency: 1 };
-    const rulesOf = (bundleAdRules: unknown) => {
-      applyDocument({
-        adParams: { tests: {}, games: { sudoku: 2, chess: 1 }, roadmapAdParams: { bundleAdRules } },
-      });
-      return adParams.value.roadmapAdParams.bundleAdRules;
-    };
-    expect(rulesOf([{ gameIndices: [1], rewardedFrequency: -1 }, '[4:][0,2]', '[3][]'])).toEqual([
-      { ...any, startIndex: null, endIndex: null, gameIndices: [1], rewardedFrequency: -1 },
-      { ...any, startIndex: 4, endIndex: null, gameIndices: [0, 2] },
-      { ...any, startIndex: 3, endIndex: 3, gameIndices: [] },
-    ]);
-    expect(adParams.value.games).toEqual({ sudoku: 2 });
-    expect(rulesOf({})).toEqual([]);
-    expect(rulesOf([5])).toHaveLength(3);
-  });
+test('ads of the roadmap follow rules as objects or in short', () => {
+  const any = { adFrequency: 1, interstitialFrequency: 1, rewardedFrequency: 1 };
+  const rulesOf = (bundleAdRules: unknown) => {
+    applyDocument({
+      adParams: { tests: {}, games: { sudoku: 2, chess: 1 }, roadmapAdParams: { bundleAdRules } },
+    });
+    return adParams.value.roadmapAdParams.bundleAdRules;
+  };
+  expect(rulesOf([{ gameIndices: [1], rewardedFrequency: -1 }, '[4:][0,2]', '[3][]'])).toEqual([
+    { ...any, startIndex: null, endIndex: null, gameIndices: [1], rewardedFrequency: -1 },
+    { ...any, startIndex: 4, endIndex: null, gameIndices: [0, 2] },
+    { ...any, startIndex: 3, endIndex: 3, gameIndices: [] },
+  ]);
+  expect(adParams.value.games).toEqual({ sudoku: 2 });
+  expect(rulesOf({})).toEqual([]);
+  expect(rulesOf([5])).toHaveLength(3);
 });
 
 test('scores are read leniently where people write them by hand', () => {

@@ -1,10 +1,8 @@
 import { type Difficulty, difficulties } from '../base/games';
 import { asNumber, isRecord } from '../base/read';
+import type { LevelRange } from './levelRanges';
 
-/** Levels from `startLevel` up to, but without, `endLevel`, counted from 0. */
-export interface LevelTimeRange {
-  startLevel: number;
-  endLevel: number;
+export interface LevelTimeRange extends LevelRange {
   timeInSeconds: number;
 }
 
@@ -40,7 +38,7 @@ function listPerDifficulty<T>(value: unknown, read: (given: unknown) => T[]): Re
 }
 
 /** Reads "0:130(60)-130:1369(90)". A broken segment is left out. */
-export function parseLevelTimeRanges(text: string): LevelTimeRange[] {
+function parseLevelTimeRanges(text: string): LevelTimeRange[] {
   return text.split('-').flatMap(segment => {
     const parts = /^([^:(]*):([^:(]*)\(([^)]*)\)/.exec(segment);
     if (!parts) return [];

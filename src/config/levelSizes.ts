@@ -1,4 +1,8 @@
-import type { GameId } from '../base/games';
+import type { Difficulty, GameId } from '../base/games';
+import { levelCounts } from './levelCounts';
+import type { LevelRule } from './levelFormats';
+
+type LevelRules = Readonly<Record<Difficulty, readonly LevelRule[]>>;
 
 /**
  * The sizes of the boards, level by level. What a size means is the game's own: rows, columns, pairs …
@@ -207,44 +211,69 @@ const zooQuest: Row[] = [
   475, 535, 600, 670, 745, 825, 910, 1000, 1100,
 ].map((from, row) => [from, `${5 + row}:1`, `${6 + row}:1`, `${7 + row}:1`]);
 
-/** Writes rows in the notation of the configuration, such as "4:2(0:3)-4:1(3:10)" for each difficulty. */
-function levels(rows: Row[], count: number) {
+/** The digits of the code, and 1. */
+const crackTheCode: Row[] = [
+  [0, '3:1', '4:1', '5:1'],
+  [5, '4:1', '5:1', '6:1'],
+  [10, '5:1', '6:1', '7:1'],
+  [25, '6:1', '7:1', '8:1'],
+  [80, '7:1', '8:1', '9:1'],
+];
+
+/** Colours and items. */
+const laundryService: Row[] = [
+  [0, '2:15', '2:15', '2:15'],
+  [20, '', '', '4:15'],
+  [30, '', '4:15', ''],
+  [40, '4:15', '', ''],
+];
+
+/** The digits that are given. */
+const sudoku: Row[] = [[0, '40', '34', '30']];
+
+/** Rows and columns. */
+const vimzodoku: Row[] = [[0, '5', '7', '9']];
+
+const rowsOf: Partial<Record<GameId, Row[]>> = {
+  smoothie,
+  colorBlock,
+  connectBalls,
+  roboticFlows,
+  shellCollector,
+  hiddenOwls,
+  chasingFireflies,
+  numberMining,
+  missingNumber,
+  oddOneOut,
+  matchThePair,
+  zooQuest,
+  crackTheCode,
+  laundryService,
+  sudoku,
+  vimzodoku,
+};
+
+function rulesOf(rows: Row[], levelCount: number): LevelRules {
   const column = (difficulty: 1 | 2 | 3) => {
     const given = rows.filter(row => row[difficulty]);
-    return given.map((row, i) => `${row[difficulty]}(${row[0]}:${given[i + 1]?.[0] ?? count})`).join('-');
+    return given.map((row, i) => ({
+      sizes: row[difficulty].split(':').map(Number),
+      range: [row[0], given[i + 1]?.[0] ?? levelCount],
+    }));
   };
   return { easy: column(1), medium: column(2), hard: column(3) };
 }
 
-export const levelSizes: Partial<Record<GameId, unknown>> = {
-  smoothie: levels(smoothie, 1369),
-  colorBlock: levels(colorBlock, 1000),
-  connectBalls: levels(connectBalls, 1341),
-  roboticFlows: levels(roboticFlows, 1372),
-  shellCollector: levels(shellCollector, 1362),
-  hiddenOwls: levels(hiddenOwls, 1325),
-  chasingFireflies: levels(chasingFireflies, 1365),
-  numberMining: levels(numberMining, 1315),
-  missingNumber: levels(missingNumber, 1322),
-  oddOneOut: levels(oddOneOut, 1313),
-  matchThePair: levels(matchThePair, 1313),
-  zooQuest: levels(zooQuest, 1391),
-  // The digits of the code, and 1.
-  crackTheCode: {
-    easy: '3:1(0:5)-4:1(5:10)-5:1(10:25)-6:1(25:80)-7:1(80:1327)',
-    medium: '4:1(0:5)-5:1(5:10)-6:1(10:25)-7:1(25:80)-8:1(80:1327)',
-    hard: '5:1(0:5)-6:1(5:10)-7:1(10:25)-8:1(25:80)-9:1(80:1327)',
-  },
-  // Colours and items.
-  laundryService: {
-    easy: '2:15(0:40)-4:15(40:78)',
-    medium: '2:15(0:30)-4:15(30:78)',
-    hard: '2:15(0:20)-4:15(20:78)',
-  },
-  // Rows, columns and the ones without a partner; how hard the level is chooses among the three.
-  trueDetective: '3:3:1-4:3:2-4:4:2',
-  // The digits that are given.
-  sudoku: { easy: '40(0:1000)', medium: '34(0:1000)', hard: '30(0:1000)' },
-  // Rows and columns.
-  vimzodoku: { easy: '5(0:1000)', medium: '7(0:1000)', hard: '9(0:1000)' },
+/** Rows, columns and the ones without a partner; how hard the level is chooses among the three. */
+const trueDetective = [
+  [3, 3, 1],
+  [4, 3, 2],
+  [4, 4, 2],
+].map(sizes => ({ sizes, range: [] }));
+
+export const levelSizes: Partial<Record<GameId, LevelRules>> = {
+  ...Object.fromEntries(
+    Object.entries(rowsOf).map(([game, rows]) => [game, rulesOf(rows, levelCounts[game as GameId])]),
+  ),
+  trueDetective: { easy: trueDetective, medium: trueDetective, hard: trueDetective },
 };

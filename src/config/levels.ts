@@ -11,6 +11,7 @@ import {
   parseLevelConfigByDifficulty,
   parseTimeParams,
 } from './levelFormats';
+import { rangeAt } from './levelRanges';
 import { levelSizes } from './levelSizes';
 import { asObject } from './records';
 
@@ -56,8 +57,7 @@ function must<T>(read: Reader<T>, value: unknown): T {
 }
 
 function readGameLevelConfig(game: GameId, given: unknown): GameLevelConfig {
-  const own = { levelConfig: levelSizes[game], ...levelDefaults[game] };
-  const fields = overlay(overlay(everyGame, own), given);
+  const fields = overlay(overlay(everyGame, levelDefaults[game]), given);
   const control = overlay(
     overlay(everyGame.difficultyControlParams, levelDefaults[game].difficultyControlParams),
     isRecord(given) ? given.difficultyControlParams : undefined,
@@ -72,7 +72,10 @@ function readGameLevelConfig(game: GameId, given: unknown): GameLevelConfig {
     },
     difficultyWeights: must(asObject, fields.difficultyWeights ?? {}),
     difficultyTuning: must(asObject, fields.difficultyTuning ?? {}),
-    levelConfig: parseLevelConfigByDifficulty(fields.levelConfig),
+    levelConfig:
+      fields.levelConfig === undefined
+        ? (levelSizes[game] ?? { easy: [], medium: [], hard: [] })
+        : parseLevelConfigByDifficulty(fields.levelConfig),
     difficultyRanges: parseDifficultyRanges(fields.difficultyRanges),
     initialDifficulty: must(oneOf(difficulties), fields.initialDifficulty),
     timeParams: parseTimeParams(fields.timeParams),
@@ -92,8 +95,7 @@ export const gameLevelConfig = setting('gameLevelConfig', readLevels({}), readLe
 /** The seconds that a level allows, in games with a clock. Levels count from 0. */
 export function levelTimeLimit(game: GameId, difficulty: Difficulty, level: number): number {
   const ranges = gameLevelConfig.value[game].timeParams[difficulty];
-  const range = ranges.find(({ startLevel, endLevel }) => startLevel <= level && level < endLevel);
-  return range?.timeInSeconds ?? defaultTimeInSeconds;
+  return rangeAt(ranges, level)?.timeInSeconds ?? defaultTimeInSeconds;
 }
 
 const readLevelData = (given: unknown) =>

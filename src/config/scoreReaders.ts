@@ -1,11 +1,9 @@
 import { type Difficulty, difficulties } from '../base/games';
 import { isRecord, mapOf, type Reader } from '../base/read';
+import { type LevelRange, lenientInt } from './levelRanges';
 import { asInteger, over, record } from './records';
 
-/** Levels from `startLevel` up to, but without, `endLevel`, counted from 0. */
-export interface ScoreIncrementRange {
-  startLevel: number;
-  endLevel: number;
+export interface ScoreIncrementRange extends LevelRange {
   scoreIncrement: number;
 }
 
@@ -43,12 +41,6 @@ export const noScores: GameScoreParams = {
   wrongStreakScoreIncrement: 0,
   nonDiffNegativeBaseScore: 0,
 };
-
-/** Takes numbers that were written as text, too. */
-function lenientInt(value: unknown): number {
-  if (typeof value === 'number') return Math.trunc(value);
-  return typeof value === 'string' && /^\s*[+-]?\d+\s*$/.test(value) ? Number(value) : 0;
-}
 
 /** "0:10(5)-10:20(7)" or a list of ranges. What can't be read is left out. */
 function readRanges(value: unknown): ScoreIncrementRange[] {

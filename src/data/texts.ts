@@ -58,11 +58,20 @@ export function formatNumber(value: number, options?: Intl.NumberFormatOptions):
   return localizedDigits(format.format(value));
 }
 
-/** Reads English and the user's language: stored, else the device's. Fails only where English can't be had. */
+/** Several names in a row, with the comma that the language uses. */
+export function formatList(names: readonly string[]): string {
+  return new Intl.ListFormat(intlTag(language.value), { type: 'unit', style: 'short' }).format(names);
+}
+
+/** Reads English and the user's language: stored, else the device's. Fails only where neither can be had. */
 export async function loadTexts(): Promise<void> {
   const tag = nearestLanguage(chosen.peek() ?? navigator.languages?.[0]);
-  const [english, own] = await Promise.all([fetchTable('en-US'), fetchOwnTable(tag)]);
-  showTexts(tag, english, own);
+  const ownTable = fetchOwnTable(tag);
+  const english = await fetchTable('en-US').catch(async error => {
+    if (Object.keys(await ownTable).length === 0) throw error;
+    return {};
+  });
+  showTexts(tag, english, await ownTable);
 }
 
 let lastAsked: LanguageTag | undefined;

@@ -10,7 +10,6 @@ import { Flow } from './Flow';
 import css from './OnboardingPage.module.css';
 import type { Plan, Step } from './steps';
 import { Asking } from './views/Asking';
-
 import { Options } from './views/Options';
 import { Prompt } from './views/Prompt';
 import { GamesReady, MascotOnHill } from './views/pictures';

@@ -1,10 +1,10 @@
 import { asCount, asText, isRecord, listOf, oneOf, type Reader } from '../base/read';
 import { stored } from '../data/store';
 
-export const genders = ['female', 'male', 'nonBinary', 'preferNotToSay'] as const;
+const genders = ['female', 'male', 'nonBinary', 'preferNotToSay'] as const;
 export type Gender = (typeof genders)[number];
 
-export const ageRanges = [
+const ageRanges = [
   'under16',
   'age16to17',
   'age18to24',
@@ -28,7 +28,7 @@ export interface UserProfile {
   readonly userName: string;
 }
 
-export const defaultUserName = 'VimzoPlayer5678';
+const defaultUserName = 'VimzoPlayer5678';
 
 const defaultProfile: UserProfile = {
   profileImageSourceTypEnum: 'none',

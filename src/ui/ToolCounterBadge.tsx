@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { formatNumber } from '../data/texts';
 import { Icon, type IconName } from './art/icons/Icon';
 import css from './ToolCounterBadge.module.css';
 
@@ -36,7 +37,7 @@ export function ToolCounterBadge(props: Props) {
     <button
       type="button"
       class={`${css.tool} ${extra}`}
-      aria-label={count > 0 ? `${label} (${count})` : label}
+      aria-label={count > 0 ? `${label} (${formatNumber(count)})` : label}
       disabled={disabled}
       data-testid={testId}
       onClick={count > 0 ? onTap : onEmptyTap}
@@ -44,7 +45,7 @@ export function ToolCounterBadge(props: Props) {
       {children}
       {(count > 0 || refillIcon) && (
         <span class={css.badge} aria-hidden="true">
-          {count > 0 ? count : <Icon name={refillIcon!} />}
+          {count > 0 ? formatNumber(count) : <Icon name={refillIcon!} />}
         </span>
       )}
     </button>

@@ -27,13 +27,21 @@ export function WheelPicker(props: Props) {
   };
   useLayoutEffect(() => turnTo(index, 'instant'), [options.length]);
 
+  const goTo = (row: number) => {
+    current.current.index = row;
+    current.current.target = row;
+    turnTo(row, 'smooth');
+  };
   useEffect(() => {
-    const state = current.current;
-    if (state.index === index) return;
-    state.index = index;
-    state.target = index;
-    turnTo(index, 'smooth');
+    if (current.current.index !== index) goTo(index);
   }, [index]);
+
+  /** Also for the row that is chosen already: the wheel may just be turning away from it. */
+  const choose = (row: number) => {
+    const next = Math.max(0, Math.min(row, options.length - 1));
+    goTo(next);
+    onChange(next);
+  };
 
   /** What passes the middle under the user's hand is chosen at once; on the way to a chosen row nothing is. */
   const onScroll = () => {
@@ -55,12 +63,12 @@ export function WheelPicker(props: Props) {
     const step = { ...steps, Home: -options.length, End: options.length }[event.key];
     if (!step) return;
     event.preventDefault();
-    onChange(Math.max(0, Math.min(index + step, options.length - 1)));
+    choose(index + step);
   };
 
   const onClick = ({ target }: MouseEvent) => {
     const row = [...wheel.current!.children].indexOf(target as Element);
-    if (row >= 0) onChange(row);
+    if (row >= 0) choose(row);
   };
 
   return (

@@ -1,6 +1,6 @@
 import { difficulties, type GameId, gameIds } from '../../src/base/games';
 import { seedOf } from '../../src/base/random';
-import { levelCounts } from '../../src/games/levelCounts';
+import { levelCounts } from '../../src/config/levelCounts';
 import { buildLevel } from '../../src/games/levels/builders';
 import { makeRequest } from '../../src/games/levels/makeRequest';
 

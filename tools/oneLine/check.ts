@@ -1,3 +1,7 @@
+// Draws the pictures of drawOneLine, proves that each can be played and, if all can, writes the game's data anew:
+//   node tools/load.mjs tools/oneLine/check.ts
+// With names it only draws those; with a file name ending in .png it gives a sheet of them to look at:
+//   node tools/load.mjs tools/oneLine/check.ts sheet.png fox lion
 import { mkdir, readdir, rm, writeFile } from 'node:fs/promises';
 import { orders } from './orders';
 import { makePicture } from './picture';
@@ -18,25 +22,20 @@ async function write(made: { name: string; data: unknown }[]): Promise<void> {
   await writeFile('src/games/drawOneLine/pictures.json', `${JSON.stringify(known, null, 2)}\n`);
 }
 
-/**
- * Draws all pictures and proves that each can be played. Without names, and only if all is well, the game's data are
- * written anew. A file name ending in .png gives a sheet of them to look at.
- */
-export async function check(words: string[]): Promise<number> {
-  const sheet = words.find(word => word.endsWith('.png'));
-  const wanted = words.filter(word => word !== sheet);
-  const names = wanted.length ? wanted : orders.v1.filter(name => name in sketches);
-  const unknown = Object.keys(sketches).filter(name => !orders.v1.includes(name));
-  if (unknown.length) console.error(`not in the order of pictures: ${unknown.join(', ')}`);
-  const made = names.map(name => {
-    const picture = makePicture(sketches[name]!);
-    return { name, ...picture, faults: [...picture.faults, ...findFaults(picture.data)] };
-  });
-  const faulty = made.filter(({ faults }) => faults.length);
-  for (const { name, faults } of faulty) console.error(`${name}: ${faults.join('; ')}`);
-  console.log(`${made.length - faulty.length} of ${made.length} pictures are sound`);
-  if (sheet) await writeSheet(sheet, made);
-  if (faulty.length || unknown.length) return 1;
-  if (!wanted.length) await write(made);
-  return 0;
-}
+const words = process.argv.slice(2);
+const sheet = words.find(word => word.endsWith('.png'));
+const wanted = words.filter(word => word !== sheet);
+const names = wanted.length > 0 ? wanted : orders.v1.filter(name => name in sketches);
+const unknown = Object.keys(sketches).filter(name => !orders.v1.includes(name));
+if (unknown.length > 0) console.error(`not in the order of pictures: ${unknown.join(', ')}`);
+
+const made = names.map(name => {
+  const picture = makePicture(sketches[name]!);
+  return { name, ...picture, faults: [...picture.faults, ...findFaults(picture.data)] };
+});
+const faulty = made.filter(({ faults }) => faults.length > 0);
+for (const { name, faults } of faulty) console.error(`${name}: ${faults.join('; ')}`);
+console.log(`${made.length - faulty.length} of ${made.length} pictures are sound`);
+if (sheet) await writeSheet(sheet, made);
+if (faulty.length > 0 || unknown.length > 0) process.exitCode = 1;
+else if (wanted.length === 0) await write(made);

@@ -1,5 +1,6 @@
 import { buildLevel } from '../../src/games/chasingFireflies/level';
-import { proveCellsToRemember } from './hiddenOwls';
-import type { Report } from './proof';
+import { examineCellsToRemember } from './hiddenOwls';
+import { proveLevels } from './proof';
 
-export const prove = (seeds: number): Report => proveCellsToRemember('chasingFireflies', buildLevel, seeds);
+export const prove = (count: number) =>
+  proveLevels({ game: 'chasingFireflies', buildLevel, examine: examineCellsToRemember }, count);

@@ -1,37 +1,18 @@
-import { difficulties } from '../../src/base/games';
-import { gameLevelConfig } from '../../src/config/levels';
 import type { ConnectBallsLevel } from '../../src/games/connectBalls/grid';
 import { buildLevel } from '../../src/games/connectBalls/level';
 import { ballsOf, type Curve, curveAlong, findObstacle } from '../../src/games/connectBalls/rules';
-import { makeRequest } from '../../src/games/levels/makeRequest';
-import type { Report } from './proof';
+import type { LevelRequest } from '../../src/games/levels/request';
+import { proveLevels } from './proof';
 
 /** The lines of every board can be drawn one after the other, and no ball lies beside its partner. */
-export function prove(seeds: number): Report {
-  const failures: string[] = [];
-  const notes: string[] = [];
-  let checked = 0;
-  for (const difficulty of difficulties) {
-    for (const { sizes, range } of gameLevelConfig.peek().connectBalls.levelConfig[difficulty]) {
-      let [straight, slowest] = [0, 0];
-      for (let seed = 0; seed < seeds; seed++) {
-        const level = range[0]! + (seed % (range[1]! - range[0]!));
-        const request = makeRequest('connectBalls', { difficulty, level, round: 0, seed, language: 'en-US' });
-        const start = performance.now();
-        const board = buildLevel(request);
-        slowest = Math.max(slowest, performance.now() - start);
-        checked++;
-        const fault = faultOf(board, sizes[2]!);
-        if (fault) failures.push(`${difficulty}, level ${level}, seed ${seed}: ${fault}`);
-        straight += straightPairs(board);
-      }
-      const share = Math.round((100 * straight) / (seeds * sizes[2]!));
-      notes.push(
-        `${difficulty} ${sizes.join(':')}: ${share} % can go straight, slowest ${slowest.toFixed(0)} ms`,
-      );
-    }
-  }
-  return { checked, failures, notes };
+export const prove = (count: number) =>
+  proveLevels(
+    { game: 'connectBalls', buildLevel, examine, figure: '% of pairs that can go straight' },
+    count,
+  );
+
+function examine(board: ConnectBallsLevel, { sizes }: LevelRequest): string | number {
+  return faultOf(board, sizes[2]!) ?? (100 * straightPairs(board)) / board.lines.length;
 }
 
 function faultOf(board: ConnectBallsLevel, count: number): string | undefined {

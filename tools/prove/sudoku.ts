@@ -1,35 +1,23 @@
-import { difficulties } from '../../src/base/games';
-import { makeRequest } from '../../src/games/levels/makeRequest';
 import { queensLevelSeed } from '../../src/games/levels/queensLevelSeed';
+import type { LevelRequest } from '../../src/games/levels/request';
 import { createGrid } from '../../src/games/sudoku/grid';
 import { buildLevel, hardestReasoning, type SudokuLevel } from '../../src/games/sudoku/level';
-import { Reasoner, type Reasoning } from '../../src/games/sudoku/reasoning';
-import type { Report } from './proof';
+import { Reasoner } from '../../src/games/sudoku/reasoning';
+import { proveLevels } from './proof';
 
 /** Every level has one solution, which is found without guessing. */
-export function prove(seeds: number): Report {
-  const failures: string[] = [];
-  const notes: string[] = [];
-  for (const [index, difficulty] of difficulties.entries()) {
-    const needs = new Map<Reasoning | undefined, number>();
-    for (let level = 0; level < seeds; level++) {
-      const seed = queensLevelSeed(level, 0, index);
-      const request = makeRequest('sudoku', { difficulty, level, round: 0, seed, language: 'en-US' });
-      const puzzle = buildLevel(request);
-      const need = needOf(puzzle, hardestReasoning[difficulty]);
-      needs.set(need, (needs.get(need) ?? 0) + 1);
-      const faults = faultsOf(puzzle, request.sizes.at(-1)!);
-      if (!need) faults.push('it needs a guess');
-      failures.push(...faults.map(fault => `${difficulty}, level ${level}: ${fault}`));
-    }
-    const parts = [...needs].map(([need, count]) => `${need} ${Math.round((100 * count) / seeds)} %`);
-    notes.push(`the hardest step on ${difficulty}: ${parts.join(', ')}`);
-  }
-  return { checked: seeds * difficulties.length, failures, notes };
-}
+export const prove = (count: number) =>
+  proveLevels(
+    { game: 'sudoku', buildLevel, seed: queensLevelSeed, examine, figure: '% that singles alone solve' },
+    count,
+  );
 
-const needOf = (level: SudokuLevel, hardest: Reasoning) =>
-  new Reasoner(createGrid(level)).solve(level.givens, hardest);
+function examine(level: SudokuLevel, { sizes, difficulty }: LevelRequest): string | number {
+  const need = new Reasoner(createGrid(level)).solve(level.givens, hardestReasoning[difficulty]);
+  const faults = faultsOf(level, sizes.at(-1)!);
+  if (!need) faults.push('it needs a guess');
+  return faults.join(', ') || (need === 'singles' ? 100 : 0);
+}
 
 /** What is wrong with a level, found by nothing but the rules of the game. */
 export function faultsOf({ givens, solution, ...shape }: SudokuLevel, givenCount: number): string[] {

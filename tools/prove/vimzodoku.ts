@@ -1,39 +1,12 @@
-import { type Difficulty, difficulties } from '../../src/base/games';
-import { makeRequest } from '../../src/games/levels/makeRequest';
 import { queensLevelSeed } from '../../src/games/levels/queensLevelSeed';
 import { reasonThrough } from '../../src/games/vimzodoku/deduction';
 import { attacks, sideNeighbours } from '../../src/games/vimzodoku/grid';
 import { buildLevel, type VimzodokuLevel } from '../../src/games/vimzodoku/level';
-import type { Report } from './proof';
+import { proveLevels } from './proof';
 
 /** Every level has one solution, the stored one, and reasoning alone finds it. */
-export function prove(seeds: number): Report {
-  const failures: string[] = [];
-  const notes: string[] = [];
-  for (const difficulty of difficulties) {
-    const times: number[] = [];
-    for (let level = 0; level < seeds; level++) {
-      const start = performance.now();
-      const board = buildLevel(requestOf(level, difficulty));
-      times.push(performance.now() - start);
-      const fault = faultOf(board);
-      if (fault) failures.push(`${difficulty}, level ${level}: ${fault}`);
-    }
-    times.sort((a, b) => a - b);
-    const at = (part: number) => times[Math.floor(part * (times.length - 1))]!.toFixed(1);
-    notes.push(`${difficulty}: median ${at(0.5)} ms, slowest ${at(1)} ms`);
-  }
-  return { checked: seeds * difficulties.length, failures, notes };
-}
-
-const requestOf = (level: number, difficulty: Difficulty) =>
-  makeRequest('vimzodoku', {
-    level,
-    difficulty,
-    round: 0,
-    seed: queensLevelSeed(level, 0, difficulties.indexOf(difficulty)),
-    language: 'en-US',
-  });
+export const prove = (count: number) =>
+  proveLevels({ game: 'vimzodoku', buildLevel, seed: queensLevelSeed, examine: faultOf }, count);
 
 export function faultOf(level: VimzodokuLevel): string | undefined {
   const { boardSize, regions, solution } = level;
@@ -55,7 +28,7 @@ function isConnected({ boardSize, regions }: VimzodokuLevel, region: number): bo
 }
 
 /** Tries every arrangement; 2 stands for two or more. */
-export function countQueensSolutions(level: VimzodokuLevel): number {
+function countQueensSolutions(level: VimzodokuLevel): number {
   const { boardSize } = level;
   const queens: number[] = [];
   const countFrom = (row: number): number => {

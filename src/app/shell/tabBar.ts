@@ -1,4 +1,5 @@
 import { effect, signal } from '@preact/signals';
+import { capitalise } from '../../base/capitalise';
 import { asBoolean, asCount } from '../../base/read';
 import type { Scope } from '../../base/scope';
 import { type NotificationBadgeKind, navbarConfig, streakParamsV2 } from '../../config/app';
@@ -15,8 +16,7 @@ export const isHomeModeToday = streakParamsV2.peek().navBarFirstTab === 'today';
 export const isTabDisabled = (tab: NavbarTab): boolean =>
   tab === 'leaderboard' && !navbarConfig.value.isLeaderboardActive;
 
-export const badgeOf = (tab: NavbarTab): NotificationBadgeKind =>
-  `navbar${tab[0]!.toUpperCase()}${tab.slice(1)}` as NotificationBadgeKind;
+export const badgeOf = (tab: NavbarTab): NotificationBadgeKind => `navbar${capitalise(tab)}`;
 
 const newBadgeSessions = 2;
 const leaderboardVisits = stored('leaderboardBox', 'leaderboardNewBadgeSessionCount', 0, asCount);

@@ -1,3 +1,4 @@
+import { capitalise } from '../../base/capitalise';
 import type { GameId } from '../../base/games';
 import { gameLimits } from '../../config/catalogue';
 import { gameTotalScore } from '../../data/score';
@@ -24,7 +25,7 @@ export function GameCard({ game, onClick }: Props) {
         subtitle={gameLevelProgressText(game)}
         isNew={gameLimits.value.newGames.includes(game)}
         onClick={onClick}
-        testId={`gameCard${game[0]!.toUpperCase()}${game.slice(1)}`}
+        testId={`gameCard${capitalise(game)}`}
       />
       {score > 0 && (
         <button

@@ -1,8 +1,9 @@
+import { capitalise } from '../../base/capitalise';
 import type { GameId } from '../../base/games';
+import { levelCounts } from '../../config/levelCounts';
 import { formatNumber, t } from '../../data/texts';
 import { GameIcon } from '../../ui/art/games/GameIcon';
 import { Icon } from '../../ui/art/icons/Icon';
-import { levelCounts } from '../levelCounts';
 import { logGameClickAndOpen } from '../openGame';
 import { currentLevelIndexOfGame } from '../session/progress';
 import css from './GameProgressTile.module.css';
@@ -18,7 +19,7 @@ interface Props {
 export function GameProgressTile({ game, color }: Props) {
   const index = currentLevelIndexOfGame(game);
   const percent = progressPercent(index, levelCounts[game]);
-  const name = `progress${game[0]!.toUpperCase()}${game.slice(1)}Game`;
+  const name = `progress${capitalise(game)}Game`;
   return (
     <button
       type="button"

@@ -16,7 +16,7 @@ export function Skills({ game }: { game: GameId }) {
   const skills = Object.entries(gameBenefits[game]) as [GameBenefit, SkillShare][];
   const isRow = gameHasDifficulty(game);
   return (
-    <section class={css.section}>
+    <section>
       <h2 class={css.heading}>{t('gameIntroBenefitsSkillsToBoost')}</h2>
       <ul class={isRow ? css.row : css.column}>
         {skills.map(([skill, share]) => (

@@ -4,6 +4,9 @@ import { Board, ShowAgain } from './board';
 import { ChasingFirefliesRound } from './controller';
 import type { FirefliesLevel } from './level';
 
+/** The player's turn comes with a board of their own. */
+const untilNextRound = 500;
+
 export default defineGame<FirefliesLevel, ChasingFirefliesRound>({
   game: 'chasingFireflies',
   createRound: (session, level) => new ChasingFirefliesRound(session, level),
@@ -23,6 +26,6 @@ export default defineGame<FirefliesLevel, ChasingFirefliesRound>({
     for (const cell of round.level.filledTiles) {
       yield { point: `chasingFirefliesCell${cell}`, glide: 500, tap: () => round.tap(cell), wait: 300 };
     }
-    yield { wait: 400 };
+    yield { point: null, wait: untilNextRound };
   },
 });

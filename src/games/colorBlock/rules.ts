@@ -30,7 +30,7 @@ export interface Slide {
 export const directionsOf = ({ alignment }: Block): readonly [Direction, Direction] =>
   alignment === 'horizontal' ? ['left', 'right'] : ['up', 'down'];
 
-export const stepOf = ({ cols }: BoardSize, direction: Direction): number =>
+const stepOf = ({ cols }: BoardSize, direction: Direction): number =>
   ({ up: -cols, down: cols, left: -1, right: 1 })[direction];
 
 /** The cells between a block and the edge, nearest first. */

@@ -3,9 +3,9 @@ import type { CSSProperties } from 'preact';
 import { t } from '../../data/texts';
 import { Ball as BallPicture, Face } from '../../ui/art/games/shapes';
 import css from './board.module.css';
-import { colourOf } from './colours';
 import type { ConnectBallsRound } from './controller';
 import type { KeyboardBrush } from './keyboard';
+import { lookOf } from './pairLooks';
 import { type Ball, isUnderWay } from './rules';
 
 interface Props {
@@ -28,6 +28,7 @@ export function BallView({ round, ball, brush }: Props) {
     const spilt = round.spilt.value;
     return spilt?.obstacle?.line === line ? spilt.id : 0;
   }).value;
+  const { colour, sign } = lookOf(line);
   const place = { pair: line + 1, row: Math.floor(cell / width) + 1, column: (cell % width) + 1 };
   return (
     <button
@@ -48,7 +49,9 @@ export function BallView({ round, ball, brush }: Props) {
       onBlur={() => brush.drop()}
     >
       <svg key={alarm} viewBox="-1 -1 2 2" class={css.marble} data-alarmed={alarm > 0} aria-hidden="true">
-        <BallPicture x={0} y={0} r={1} fill={colourOf(line)} />
+        <BallPicture x={0} y={0} r={1} fill={colour} />
+        <circle r=".96" class={css.rim} />
+        <path d={sign} class={css.sign} data-shown={!isJoined} />
         <g class={css.face} data-shown={isJoined}>
           <Face x={0} y={0.02} size={1.35} />
         </g>

@@ -1,8 +1,8 @@
 import type { Difficulty } from '../../base/games';
 import { isRecord } from '../../base/read';
 import { gameLevelDataConfig } from '../../config/levels';
-import { ballColours } from './colours';
 import { type ConnectBallsLevel, findRoute, type Route, stepsBetween } from './grid';
+import { mostPairs } from './pairLooks';
 
 /** The level that the configuration has for a place of the game. One that can't be played counts as none. */
 export function configuredLevel(difficulty: Difficulty, level: number): ConnectBallsLevel | undefined {
@@ -29,7 +29,7 @@ export function readLevel(given: Record<string, unknown>): ConnectBallsLevel | u
   });
   const isSound =
     lines.length > 0 &&
-    lines.length <= ballColours.length &&
+    lines.length <= mostPairs &&
     [...balls].every(cell => Number.isInteger(cell) && cell >= 0 && cell < width * height);
   return isSound && lines.every(line => line !== undefined) ? { ...size, lines } : undefined;
 }

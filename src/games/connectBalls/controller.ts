@@ -4,10 +4,10 @@ import { vibrate } from '../../ui/sound/vibrate';
 import { Particles } from '../kit/particles';
 import { levelStock } from '../kit/tools';
 import type { GameController } from '../session/GameController';
-import { colourOf } from './colours';
 import type { Point } from './geometry';
 import type { ConnectBallsLevel, Route } from './grid';
 import { chooseHint, type Hint } from './hint';
+import { lookOf } from './pairLooks';
 import {
   arrive,
   type Ball,
@@ -187,7 +187,7 @@ export class ConnectBallsRound {
       this.sparks.burst({
         x: ball.x / width,
         y: ball.y / height,
-        colours: [colourOf(line), '#fff'],
+        colours: [lookOf(line).colour, '#fff'],
         count: 10,
         speed: 130,
       });

@@ -2,8 +2,8 @@ import { createRandom, type Random } from '../../base/random';
 import { sideNeighbours } from '../levels/groupedGrid';
 import { nearestToDifficulty } from '../levels/pickByDifficulty';
 import type { LevelBuilder } from '../levels/request';
-import { ballColours } from './colours';
 import { type ConnectBallsLevel, type Route, stepsBetween } from './grid';
+import { mostPairs } from './pairLooks';
 import { difficultyScores } from './scores';
 
 const changeCount = 500;
@@ -27,7 +27,7 @@ interface Cut extends Size {
 /** A simple board is tangled up more and more. On the way stands the one nearest to the wanted difficulty. */
 export const buildLevel: LevelBuilder<ConnectBallsLevel> = ({ sizes, tuning, fraction, seed }) => {
   const [width = 5, height = 5, lines = 3] = sizes;
-  const most = Math.min(ballColours.length, Math.floor((width * height) / shortest));
+  const most = Math.min(mostPairs, Math.floor((width * height) / shortest));
   const size = { width, height, count: Math.max(1, Math.min(Math.max(2, lines), most)) };
   const { maxLength, minEndDistance } = lineLimits(size, fraction);
   const boards = tangle(size, maxLength, createRandom(seed));

@@ -1,9 +1,9 @@
 import { type ReadonlySignal, useComputed } from '@preact/signals';
 import type { ComponentChildren, CSSProperties } from 'preact';
 import css from './board.module.css';
-import { colourOf } from './colours';
 import type { ConnectBallsRound } from './controller';
 import { curvePath } from './curvePath';
+import { lookOf } from './pairLooks';
 
 interface Props {
   round: ConnectBallsRound;
@@ -17,7 +17,7 @@ function Layer(props: Props & { line: number; kind: string; children: ComponentC
     <svg
       class={css.layer}
       viewBox={`0 0 ${width} ${height}`}
-      style={{ '--colour': colourOf(line), '--line': line } as CSSProperties}
+      style={{ '--colour': lookOf(line).colour, '--line': line } as CSSProperties}
       data-kind={kind}
       aria-hidden="true"
     >

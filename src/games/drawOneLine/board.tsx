@@ -48,7 +48,7 @@ function StrokeLine({ round, id }: { round: DrawOneLineRound; id: string }) {
 }
 
 export function Board({ round }: { round: DrawOneLineRound }) {
-  const area = usePointer<HTMLDivElement>({
+  const area = usePointer<HTMLButtonElement>({
     accepts: () => round.acceptsMoves,
     start: place => round.touch(onCanvas(place)),
     move: place => round.move(onCanvas(place)),
@@ -56,6 +56,15 @@ export function Board({ round }: { round: DrawOneLineRound }) {
     tap: () => round.cancel(),
     cancel: () => round.cancel(),
   });
+  const keys: Record<string, () => void> = {
+    ArrowRight: () => round.turn(1),
+    ArrowDown: () => round.turn(1),
+    ArrowLeft: () => round.turn(-1),
+    ArrowUp: () => round.turn(-1),
+    Enter: () => round.drawChosen(),
+    ' ': () => round.drawChosen(),
+    Backspace: () => round.takeBack(),
+  };
   const isWood = gameUIConfig.value.drawOneLine.theme === 'v2';
   const look = round.look.value;
   const stroke = useId();
@@ -63,10 +72,16 @@ export function Board({ round }: { round: DrawOneLineRound }) {
   const tipY = useMemo(() => computed(() => round.tip.value?.y ?? 0), [round]);
   return (
     <div class={css.slot}>
-      <div
+      <button
+        type="button"
         ref={area}
-        role="img"
         aria-label={t('drawOneLineTutorialText')}
+        aria-description={t('drawOneLineKeys')}
+        onKeyDown={event => {
+          if (!keys[event.key]) return;
+          event.preventDefault();
+          keys[event.key]!();
+        }}
         class={css.board}
         data-look={look}
         data-theme={isWood ? 'wood' : undefined}
@@ -96,7 +111,7 @@ export function Board({ round }: { round: DrawOneLineRound }) {
             <ColouredPicture paint={round.picture.paint} />
           </div>
         )}
-      </div>
+      </button>
     </div>
   );
 }

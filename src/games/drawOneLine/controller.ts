@@ -6,7 +6,7 @@ import { Particles } from '../kit/particles';
 import type { GameController } from '../session/GameController';
 import type { DrawOneLineLevel } from './level';
 import { canvas, distance, joinEdges, type Point, readOutline } from './outline';
-import { follow, isComplete, jointsOf, nearestEdge, type Stroke, tipOf } from './rules';
+import { follow, isComplete, jointsOf, type Leg, nearestEdge, type Stroke, tipOf, waysOn } from './rules';
 import { findTour, type Step, strokeAlong } from './tour';
 
 const sparkColours = ['#fef126'];
@@ -16,6 +16,8 @@ const sparkGap = 8;
 const mistakeTime = 500;
 /** The coloured picture fades in, then there is time to look at it. */
 const revealTime = 300 + 800;
+
+const isSameWay = (a: Leg, b: Leg | undefined) => a.edge === b?.edge && a.forward === b.forward;
 
 /** One picture, traced in one stroke. */
 export class DrawOneLineRound {
@@ -58,6 +60,7 @@ export class DrawOneLineRound {
 
   touch(finger: Point): void {
     this.finger = finger;
+    this.stroke.value = [];
     this.firstEdge = nearestEdge(this.edges, finger);
     this.lastSpark = undefined;
     vibrate('light');
@@ -86,6 +89,39 @@ export class DrawOneLineRound {
   cancel(): void {
     this.rest();
     if (this.look.peek() === 'open') this.stroke.value = [];
+  }
+
+  /** Without a finger: chooses among the lines that go on from here. */
+  turn(by: 1 | -1): void {
+    if (this.finger || !this.acceptsMoves) return;
+    const whole = this.stroke.peek().slice(0, -1);
+    const chosen = this.stroke.peek().at(-1);
+    const ways = waysOn(this.edges, whole);
+    const now = ways.findIndex(way => isSameWay(way, chosen));
+    this.stroke.value = [...whole, ways[now < 0 ? 0 : (now + by + ways.length) % ways.length]!];
+  }
+
+  /** Draws the chosen line to its end. */
+  drawChosen(): void {
+    const chosen = this.stroke.peek().at(-1);
+    if (!chosen) this.turn(1);
+    if (!chosen || this.finger || !this.acceptsMoves) return;
+    const drawn = this.edges[chosen.edge]!.points.length;
+    const whole = [...this.stroke.peek().slice(0, -1), { ...chosen, drawn }];
+    const [next] = waysOn(this.edges, whole);
+    this.stroke.value = next ? [...whole, next] : whole;
+    if (isComplete(this.edges, whole)) this.win();
+    else if (next) this.session.playSound('tap');
+    else void this.fail();
+  }
+
+  /** Takes back the last line that was drawn. */
+  takeBack(): void {
+    if (this.finger || !this.acceptsMoves) return;
+    const whole = this.stroke.peek().slice(0, -1);
+    const last = whole.pop();
+    const before = waysOn(this.edges, whole).filter(way => isSameWay(way, last));
+    this.stroke.value = [...whole, ...before];
   }
 
   private get colours(): string[] {

@@ -1,5 +1,5 @@
+import { levelCounts } from '../../config/levelCounts';
 import { playedLevelsOfGame } from '../../data/levelStatus';
-import { levelCounts } from '../levelCounts';
 import { defineGame } from '../session/definition';
 import { Board } from './board';
 import { DrawOneLineRound } from './controller';

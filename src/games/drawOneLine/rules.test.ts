@@ -75,6 +75,12 @@ test('however fast, the finger skips no edge, and a cut corner leaves the line w
   expect(trace(bay, at(0, 0), at(0, 20), at(60, 20))[0]!.drawn).toBeLessThan(120);
 });
 
+test('a thick finger that stops just before the end has drawn it all; one that stops earlier has not', () => {
+  const corner = street.slice(0, 2);
+  expect(isComplete(corner, trace(corner, at(100, 100), at(200, 100), at(200, 12)))).toBe(true);
+  expect(isComplete(corner, trace(corner, at(100, 100), at(200, 100), at(200, 25)))).toBe(false);
+});
+
 test('a closed edge can be drawn either way', () => {
   const eye = readOutline('m100 100c200 0 200 200 100 100');
   expect(trace(eye, at(100, 100), at(140, 75))[0]!.forward).toBe(true);

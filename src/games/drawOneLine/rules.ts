@@ -18,7 +18,7 @@ const barely = 0.2;
 /** How far along a line its nearest point is looked for: a finger that cuts a corner doesn't draw what it left out. */
 const sight = 80;
 /** So near to its end, a line counts as drawn to the end. */
-const endReach = 6;
+const endReach = 14;
 /** Fast fingers are followed in steps as small as this. */
 const stride = 5;
 /** What may be missing at the end of the last line. */
@@ -108,6 +108,19 @@ export function follow(
     if (isComplete(edges, drawn)) break;
   }
   return drawn;
+}
+
+/** The edges that can follow whole ones, each drawn a little way. Before the first, that is every edge from both sides. */
+export function waysOn(edges: readonly Edge[], whole: Stroke): Leg[] {
+  const last = whole.at(-1);
+  const joint = last && exitOf(edges[last.edge]!, last.forward);
+  return edges.flatMap((edge, i) => {
+    if (whole.some(leg => leg.edge === i)) return [];
+    const drawn = Math.min(30, Math.ceil(edge.points.length / 2));
+    return [true, false]
+      .filter(forward => !joint || isSame(entryOf(edge, forward), joint))
+      .map(forward => ({ edge: i, forward, drawn }));
+  });
 }
 
 /** Every edge is drawn, but for a point or two of the last one. */

@@ -3,6 +3,27 @@ import { Button } from '../../ui/Button';
 import { FitText } from '../../ui/FitText';
 import css from './EndCard.module.css';
 
+interface PanelProps {
+  /** Stands above the card, from the first moment on. */
+  picture: ComponentChildren;
+  /** The card, once it is there. */
+  children: ComponentChildren;
+  onPointerDown?: () => void;
+  /** Sets `--gap` between the two and `--card`, the card's height. */
+  class?: string;
+  testId: string;
+}
+
+/** Stands in place of the board when a level has ended. */
+export function EndPanel({ picture, children, onPointerDown, class: extra = '', testId }: PanelProps) {
+  return (
+    <div class={`${css.panel} ${extra}`} data-testid={testId} onPointerDown={onPointerDown}>
+      {picture}
+      <div class={css.place}>{children}</div>
+    </div>
+  );
+}
+
 /** The glass card on which every level ends. */
 export function EndCard({ title, children }: { title: string; children: ComponentChildren }) {
   return (

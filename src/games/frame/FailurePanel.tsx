@@ -7,7 +7,7 @@ import { logExtraLifeAdClick, logTryAgainClicked } from '../session/events';
 import type { GameController } from '../session/GameController';
 import type { Play } from '../session/play';
 import { requestGameReward } from '../session/reward';
-import { EndButton, EndCard } from './EndCard';
+import { EndButton, EndCard, EndPanel } from './EndCard';
 import css from './FailurePanel.module.css';
 
 interface Props {
@@ -26,39 +26,42 @@ export function FailurePanel({ play, session }: Props) {
   const [icon, title] = kindOf(session);
   const canKeepGoing = offersExtraLife(session);
   return (
-    <div class={css.panel} data-testid="levelFailure">
-      <span class={css.badge}>
-        <Icon name={icon} />
-      </span>
-      <div class={css.place}>
-        {isCardShown.value && (
-          <EndCard title={title}>
-            <p class={css.text}>
-              {t(canKeepGoing ? 'gameResultOutOfLivesSubtitle' : 'gameResultFailureSubtitle')}
-            </p>
-            {canKeepGoing && (
-              <EndButton
-                onClick={() => void takeExtraLife(session)}
-                trailing={showsAds() && <Icon name="continue" />}
-                testId="extraLifeButton"
-              >
-                {t('streakPageKeepGoingButtonTitle')}
-              </EndButton>
-            )}
+    <EndPanel
+      picture={
+        <span class={css.badge}>
+          <Icon name={icon} />
+        </span>
+      }
+      class={css.panel}
+      testId="levelFailure"
+    >
+      {isCardShown.value && (
+        <EndCard title={title}>
+          <p class={css.text}>
+            {t(canKeepGoing ? 'gameResultOutOfLivesSubtitle' : 'gameResultFailureSubtitle')}
+          </p>
+          {canKeepGoing && (
             <EndButton
-              quiet={canKeepGoing}
-              onClick={() => {
-                logTryAgainClicked(session);
-                play.restart();
-              }}
-              testId="tryAgainButton"
+              onClick={() => void takeExtraLife(session)}
+              trailing={showsAds() && <Icon name="continue" />}
+              testId="extraLifeButton"
             >
-              {t('tryAgain')}
+              {t('streakPageKeepGoingButtonTitle')}
             </EndButton>
-          </EndCard>
-        )}
-      </div>
-    </div>
+          )}
+          <EndButton
+            quiet={canKeepGoing}
+            onClick={() => {
+              logTryAgainClicked(session);
+              play.restart();
+            }}
+            testId="tryAgainButton"
+          >
+            {t('tryAgain')}
+          </EndButton>
+        </EndCard>
+      )}
+    </EndPanel>
   );
 }
 

@@ -21,6 +21,6 @@ export function StatusMark({ session }: Props) {
 
 /** The edges of the screen light up red with every mistake. */
 export function MistakeFlash({ session }: Props) {
-  const alarm = session.alarms.value;
-  return alarm === 0 ? null : <div key={alarm} class={css.flash} data-testid="mistakeFlash" />;
+  const { wrongCount } = session;
+  return wrongCount === 0 ? null : <div key={wrongCount} class={css.flash} data-testid="mistakeFlash" />;
 }

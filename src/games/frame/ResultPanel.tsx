@@ -10,7 +10,7 @@ import type { GameController } from '../session/GameController';
 import { isLaunchedFromHome } from '../session/launch';
 import type { Play } from '../session/play';
 import { reportChallenge } from './challenge';
-import { EndButton, EndCard } from './EndCard';
+import { EndButton, EndCard, EndPanel } from './EndCard';
 import { goOn } from './onward';
 import css from './ResultPanel.module.css';
 import { ResultSequence } from './ResultSequence';
@@ -39,28 +39,34 @@ export function ResultPanel({ play, session }: Props) {
     logLevelCompleteView(session);
   }, []);
   return (
-    <div class={css.panel} data-testid="levelResult" onPointerDown={() => sequence.showCard()}>
-      <Confetti />
-      <Vimzo pose="cheer" size={173} class={css.mascot} />
-      <div class={css.place}>
-        {sequence.isCardShown.value && (
-          <EndCard title={t('gameResultSuccessTitle')}>
-            <dl class={css.figures}>
-              <Figure name={t('gameIntroScore')}>
-                <ScoreCoin size={30} />
-                <span data-testid="resultScore">{formatNumber(result.scoreV2 ?? 0)}</span>
+    <EndPanel
+      picture={
+        <>
+          <Confetti />
+          <Vimzo pose="cheer" size={173} class={css.mascot} />
+        </>
+      }
+      onPointerDown={() => sequence.showCard()}
+      class={css.panel}
+      testId="levelResult"
+    >
+      {sequence.isCardShown.value && (
+        <EndCard title={t('gameResultSuccessTitle')}>
+          <dl class={css.figures}>
+            <Figure name={t('gameIntroScore')}>
+              <ScoreCoin size={30} />
+              <span data-testid="resultScore">{formatNumber(result.scoreV2 ?? 0)}</span>
+            </Figure>
+            {result.accuracy && (
+              <Figure name={t('gameResultAccuracy')}>
+                {localizedDigits(`${result.accuracy.slice(1)}%`)}
               </Figure>
-              {result.accuracy && (
-                <Figure name={t('gameResultAccuracy')}>
-                  {localizedDigits(`${result.accuracy.slice(1)}%`)}
-                </Figure>
-              )}
-            </dl>
-            <GoOn session={session} sequence={sequence} continuesAlone={continuesAlone} />
-          </EndCard>
-        )}
-      </div>
-    </div>
+            )}
+          </dl>
+          <GoOn session={session} sequence={sequence} continuesAlone={continuesAlone} />
+        </EndCard>
+      )}
+    </EndPanel>
   );
 }
 

@@ -17,7 +17,7 @@ export function TutorialShade({ session: { tutorial, game } }: Props) {
 /** The hand that shows the moves. It glides to what the demonstration names, then presses. */
 export function TutorialHand({ session: { tutorial } }: Props) {
   const layer = useRef<HTMLDivElement>(null);
-  const place = useSignal('translate(50cqw, 80cqh)');
+  const place = useSignal('translate(50cqw, 60cqh)');
   const { hand, isPressing } = tutorial;
   useEffect(() => {
     let frame = 0;

@@ -4,6 +4,9 @@ import { Board, ShowAgain } from './board';
 import { HiddenOwlsRound } from './controller';
 import type { OwlsLevel } from './level';
 
+/** The player's turn comes with a board of their own. */
+const untilNextRound = 1500;
+
 export default defineGame<OwlsLevel, HiddenOwlsRound>({
   game: 'hiddenOwls',
   createRound: (session, level) => new HiddenOwlsRound(session, level),
@@ -11,13 +14,15 @@ export default defineGame<OwlsLevel, HiddenOwlsRound>({
   Tools: ShowAgain,
   isShowing: round => round.isShowing.value,
   prompt: round =>
-    round.hasTapped ? t('hiddenOwlsPrompt2', { count: round.tapsLeft.value }) : t('hiddenOwlsPrompt1'),
+    round.hasTapped && !round.isShowing.value
+      ? t('hiddenOwlsPrompt2', { count: round.tapsLeft.value })
+      : t('hiddenOwlsPrompt1'),
   *tutorial(round) {
     yield { say: t('hiddenOwlsPrompt1'), until: () => !round.isShowing.value };
     yield { say: null, wait: 200 };
     for (const owl of round.level.filledTiles) {
       yield { point: `hiddenOwlsTile${owl}`, glide: 500, tap: () => round.tap(owl), wait: 200 };
     }
-    yield { wait: 600 };
+    yield { point: null, wait: untilNextRound };
   },
 });

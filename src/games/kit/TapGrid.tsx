@@ -1,4 +1,4 @@
-import type { ComponentChildren, CSSProperties } from 'preact';
+import type { ComponentChildren, CSSProperties, JSX } from 'preact';
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { useQuickTap } from './quickTap';
 import css from './TapGrid.module.css';
@@ -65,17 +65,25 @@ function Cell(props: Props & { index: number }) {
       data-testid={`${name}${index}`}
       aria-label={label?.(index) ?? place}
       tabIndex={index === 0 ? 0 : -1}
-      onKeyDown={event => {
-        const next = neighbour(index, event.key, columns, rows);
-        if (next === undefined) return;
-        event.preventDefault();
-        (event.currentTarget.parentElement!.children[next] as HTMLElement).focus();
-      }}
+      onKeyDown={event => focusNeighbour(event, index, columns, rows)}
       {...useQuickTap(() => onTap(index))}
     >
       {children?.(index)}
     </button>
   );
+}
+
+/** Lets the arrow keys go from cell to cell, which are the children of one element. */
+export function focusNeighbour(
+  event: JSX.TargetedKeyboardEvent<HTMLElement>,
+  from: number,
+  columns: number,
+  rows: number,
+): void {
+  const next = neighbour(from, event.key, columns, rows);
+  if (next === undefined) return;
+  event.preventDefault();
+  (event.currentTarget.parentElement!.children[next] as HTMLElement).focus();
 }
 
 /** The cell that an arrow key leads to. */

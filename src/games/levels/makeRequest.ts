@@ -1,7 +1,7 @@
 import type { Difficulty, GameId } from '../../base/games';
 import { createRandom } from '../../base/random';
+import { levelCounts } from '../../config/levelCounts';
 import { gameLevelConfig, gameUIConfig } from '../../config/levels';
-import { levelCounts } from '../levelCounts';
 import {
   chooseRoundParameters,
   levelDifficultyFraction,

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { applyDocument } from '../../config/document';
-import { bundleExtraScore, gameScoringValue, levelPoints, levelScoreConfigValue } from './points';
+import { gameScoringValue, levelPoints, levelScoreConfigValue } from './points';
 
 beforeEach(() => {
   applyDocument({});
@@ -11,7 +11,6 @@ test('points grow with each level', () => {
   expect([0, 4].map(level => levelPoints('drawOneLine', level))).toEqual([90, 146]);
   expect(gameScoringValue('matchThePair', 'medium')).toBe(-6);
   expect(gameScoringValue('smoothie', 'easy')).toBe(0);
-  expect([0, 1, 5].map(bundleExtraScore)).toEqual([45, 67, 155]);
 });
 
 test('or by ranges, where a level beyond the last one gets the base or the plain growth', () => {

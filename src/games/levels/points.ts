@@ -1,9 +1,10 @@
 import type { Difficulty, GameId } from '../../base/games';
+import { rangeAt } from '../../config/levelRanges';
 import type { ScoreIncrementRange } from '../../config/scoreReaders';
 import { scoreParams, scoresOf } from '../../config/scores';
 
 const incrementAt = (ranges: readonly ScoreIncrementRange[], level: number): number | undefined =>
-  ranges.find(range => range.startLevel <= level && level < range.endLevel)?.scoreIncrement;
+  rangeAt(ranges, level)?.scoreIncrement;
 
 /** The points of a scoring step in a game whose points depend on the difficulty. Levels count from 0. */
 export function levelScoreConfigValue(game: GameId, difficulty: Difficulty, level: number): number {
@@ -28,11 +29,4 @@ export function levelPoints(game: GameId, level: number): number {
 /** What a mistake changes the score by: a negative number or 0. */
 export function gameScoringValue(game: GameId, difficulty: Difficulty): number {
   return scoresOf(game).baseNegativeScores[difficulty] ?? 0;
-}
-
-/** The extra points for a bundle of the roadmap, counted from 0. */
-export function bundleExtraScore(bundle: number): number {
-  const { bundleBaseScore, incrementScore, incrementPeriod } = scoreParams.value.bundleExtraScores;
-  if (bundle <= 0 || incrementPeriod <= 0) return bundleBaseScore;
-  return bundleBaseScore + Math.floor(bundle / incrementPeriod) * incrementScore;
 }

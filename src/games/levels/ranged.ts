@@ -1,25 +1,22 @@
 import { isRecord } from '../../base/read';
+import { type LevelRange, lenientInt, rangeAt } from '../../config/levelRanges';
 
 type Scalar = string | number | boolean;
 
-/** A setting for the levels from `startLevel` up to, but without, `endLevel`, counted from 0. */
-export interface LevelRangedValue {
-  startLevel: number;
-  endLevel: number;
+interface LevelRangedValue extends LevelRange {
   value: unknown;
 }
 
 const segmentForm = /^\s*(.*?)\s*\(\s*(\d+)\s*:\s*(\d+)\s*\)\s*$/;
-const integerForm = /^([+-]?\d+|0x[\da-f]+)$/i;
-const realForm = /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i;
+const numberForm = /^([+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?|0x[\da-f]+)$/i;
 
 /** Reads "0.2(0:10)-0.5(10:50)" or a list of ranges. What is neither gives no ranges. */
 export function parseLevelRangedValues(setting: unknown): LevelRangedValue[] {
   if (typeof setting === 'string') return setting.split('-').flatMap(parseLevelRangeSegment);
   if (!Array.isArray(setting)) return [];
   return setting.filter(isRecord).map(({ startLevel, endLevel, value }) => ({
-    startLevel: toIntOrZero(startLevel),
-    endLevel: toIntOrZero(endLevel),
+    startLevel: lenientInt(startLevel),
+    endLevel: lenientInt(endLevel),
     value,
   }));
 }
@@ -28,8 +25,7 @@ export function parseLevelRangedValues(setting: unknown): LevelRangedValue[] {
 export function resolveLevelRangedNumber(setting: unknown, level: number): number | undefined {
   if (typeof setting === 'number') return setting;
   const ranges = parseLevelRangedValues(setting);
-  const range =
-    ranges.find(({ startLevel, endLevel }) => startLevel <= level && level < endLevel) ?? ranges[0];
+  const range = rangeAt(ranges, level) ?? ranges[0];
   if (typeof range?.value === 'number') return range.value;
   return typeof range?.value === 'string' ? readNumber(range.value) : undefined;
 }
@@ -53,10 +49,5 @@ function parseScalarText(text: string): Scalar {
 
 function readNumber(text: string): number | undefined {
   const trimmed = text.trim();
-  return integerForm.test(trimmed) || realForm.test(trimmed) ? Number(trimmed) : undefined;
-}
-
-function toIntOrZero(value: unknown): number {
-  if (typeof value === 'number') return Math.trunc(value);
-  return typeof value === 'string' && integerForm.test(value.trim()) ? Number(value) : 0;
+  return numberForm.test(trimmed) ? Number(trimmed) : undefined;
 }

@@ -144,6 +144,15 @@ describe('a level ends once', () => {
   });
 });
 
+it('shows the mistake that loses the level before the board goes', async () => {
+  const { session } = await start({ rules: { lives: 1 } });
+  session.loseLife(session.roundScope.wait(400));
+  await vi.advanceTimersByTimeAsync(390);
+  expect([session.phase.value, session.isLevelEnding.value]).toEqual(['outOfLives', false]);
+  await vi.advanceTimersByTimeAsync(20);
+  expect(session.isLevelEnding.value).toBe(true);
+});
+
 describe('games of rounds', () => {
   it('need five right answers; a wrong one brings the same board again', async () => {
     const { session, log } = await start({ game: 'hiddenOwls' });

@@ -80,8 +80,6 @@ export class GameController {
   readonly secondsLeft = signal(0);
   readonly lives = signal(0);
   readonly mistakeCount = signal(0);
-  /** Grows with every wrong move, also where the game doesn't count them. */
-  readonly alarms = signal(0);
   readonly roundIndex = signal(0);
   readonly openRound = signal<OpenRound | undefined>(undefined);
   /** A level that could not be had. */
@@ -95,11 +93,11 @@ export class GameController {
 
   elapsedSeconds = 0;
   correctCount = 0;
-  wrongCount = 0;
   result: GameLevelResult = {};
 
   private readonly services: SessionServices;
   private roundLife: Scope;
+  private readonly wrongMoves = signal(0);
   private isJudging = false;
   private wantedRound = 0;
   private heldScore = 0;
@@ -126,6 +124,11 @@ export class GameController {
   /** Lives as long as the round on the board. */
   get roundScope(): Scope {
     return this.roundLife;
+  }
+
+  /** Follows like a signal. */
+  get wrongCount(): number {
+    return this.wrongMoves.value;
   }
 
   get totalRounds(): number {
@@ -226,8 +229,7 @@ export class GameController {
   }
 
   countWrong(roundData?: unknown): void {
-    this.wrongCount++;
-    this.alarms.value++;
+    this.wrongMoves.value++;
     this.services.adapt(this, false);
     this.services.log(this, 'game_move', { isCorrect: false, roundData });
   }

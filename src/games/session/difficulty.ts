@@ -1,7 +1,7 @@
 import { type Difficulty, difficulties, type GameId, gameIds } from '../../base/games';
 import { asCount, mapOf, oneOf } from '../../base/read';
+import { levelCounts } from '../../config/levelCounts';
 import { stored } from '../../data/store';
-import { levelCounts } from '../levelCounts';
 
 const selected = stored('userInfoBox', 'selectedDifficulties', {}, mapOf(gameIds, oneOf(difficulties)));
 

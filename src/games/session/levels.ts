@@ -1,7 +1,7 @@
 import { difficulties } from '../../base/games';
+import { levelCounts } from '../../config/levelCounts';
 import { gameLevelConfig } from '../../config/levels';
 import { language } from '../../data/texts';
-import { levelCounts } from '../levelCounts';
 import { makeRequest } from '../levels/makeRequest';
 import type { LevelRequest } from '../levels/request';
 import { prepareLevel, takeLevel } from '../levels/source';

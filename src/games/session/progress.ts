@@ -1,8 +1,8 @@
 import { clock } from '../../base/clock';
 import type { GameId } from '../../base/games';
+import { levelCounts } from '../../config/levelCounts';
 import { type GameLevelResult, levelStatus, playedLevelsOfGame } from '../../data/levelStatus';
 import { t } from '../../data/texts';
-import { levelCounts } from '../levelCounts';
 
 /** The level to play next, counted from 0. */
 export function currentLevelIndexOfGame(game: GameId): number {

@@ -7,8 +7,8 @@ export interface TutorialStep {
   say?: string | null;
   /** `data-key` of the elements that stay bright while all else is dimmed; an empty list brightens everything. */
   light?: readonly string[];
-  /** `data-key` of the element that the hand glides to. */
-  point?: string;
+  /** `data-key` of the element that the hand glides to; `null` takes the hand away. */
+  point?: string | null;
   /** Milliseconds of that glide. */
   glide?: number;
   /** The hand presses, then this plays the real move. */
@@ -79,6 +79,7 @@ export class TutorialRunner {
   private async take(step: TutorialStep, scope: Scope): Promise<void> {
     if (step.say !== undefined) this.text.value = step.say ?? undefined;
     if (step.light) this.lights.value = step.light;
+    if (step.point === null) this.hand.value = undefined;
     if (step.point) {
       const glide = step.glide ?? 700;
       this.hand.value = { key: step.point, glide };

@@ -1,6 +1,6 @@
 import type { CSSProperties, VNode } from 'preact';
 import { useLayoutEffect, useMemo, useRef } from 'preact/hooks';
-import { t } from '../../data/texts';
+import { formatList, t } from '../../data/texts';
 import { ParticleLayer } from '../kit/ParticleLayer';
 import { useQuickTap } from '../kit/quickTap';
 import { neighbour } from '../kit/TapGrid';
@@ -37,7 +37,7 @@ export function Board({ round }: { round: SmoothieRound }) {
 function TubeButton({ round, index, tube }: { round: SmoothieRound; index: number; tube: Tube }) {
   const { columns, rows, tubes } = round.layout.value;
   const isFull = isComplete(tube);
-  const fruits = tube.map(piece => t(`smoothieFruit_${piece.fruit}`)).join(', ');
+  const fruits = formatList(tube.map(piece => t(`smoothieFruit_${piece.fruit}`)));
   return (
     <button
       type="button"

@@ -10,7 +10,10 @@ export default defineGame<SmoothieLevel, SmoothieRound>({
   createRound: (session, level) => new SmoothieRound(session, level),
   Board,
   Tools,
-  prompt: round => t(round.raised.value === -1 ? 'smoothieTutorialPickFruit' : 'smoothieTutorialMatchFruits'),
+  prompt: round => {
+    if (round.isBlending.value) return undefined;
+    return t(round.raised.value === -1 ? 'smoothieTutorialPickFruit' : 'smoothieTutorialMatchFruits');
+  },
   *tutorial(round) {
     const { from, to } = round.firstMove;
     try {

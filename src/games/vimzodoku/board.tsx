@@ -4,7 +4,7 @@ import { useRef } from 'preact/hooks';
 import { VimzoFace } from '../../ui/art/vimzo/VimzoFace';
 import { ParticleLayer } from '../kit/ParticleLayer';
 import { type Place, usePointer } from '../kit/pointer';
-import { neighbour } from '../kit/TapGrid';
+import { focusNeighbour } from '../kit/TapGrid';
 import css from './board.module.css';
 import { colorNameForIndex, regionColour } from './colours';
 import type { VimzodokuRound } from './controller';
@@ -108,12 +108,7 @@ function Cell({ round, cell, colour }: Props & { cell: number; colour: string })
       data-testid={cellKey(cell)}
       aria-label={place + spokenStates[state]}
       tabIndex={cell === 0 ? 0 : -1}
-      onKeyDown={event => {
-        const next = neighbour(cell, event.key, boardSize, boardSize);
-        if (next === undefined) return;
-        event.preventDefault();
-        (event.currentTarget.parentElement!.children[next] as HTMLElement).focus();
-      }}
+      onKeyDown={event => focusNeighbour(event, cell, boardSize, boardSize)}
       // Touches are followed on the whole board. Keys and screen readers click without one.
       onClick={event => event.detail === 0 && round.tap(cell, event.timeStamp)}
     >

@@ -1,5 +1,5 @@
 import type { Scope } from '../../base/scope';
-import { t } from '../../data/texts';
+import { formatList, t } from '../../data/texts';
 import { Button } from '../../ui/Button';
 import { FitText } from '../../ui/FitText';
 import { colorNameForIndex } from './colours';
@@ -31,6 +31,6 @@ export async function showHintCard(hint: QueensHint, scope: Scope): Promise<bool
 }
 
 function hintText({ text, line = 0, regions }: QueensHint): string {
-  const color = regions.map(colorNameForIndex).join(', ');
+  const color = formatList(regions.map(colorNameForIndex));
   return t(text, { row: line + 1, col: line + 1, color, count: regions.length });
 }

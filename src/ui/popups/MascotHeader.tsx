@@ -20,7 +20,7 @@ export function MascotHeader({ pose, children }: Props) {
         <path d="M-40 206V150q90-62 210-18t245-26v100z" fill="#a78fe6" />
         <path d="M-40 206V186q120-58 250-22t205-4v46z" fill="#c9b8f4" />
       </svg>
-      {children}
+      {children && <div class={css.beside}>{children}</div>}
       <Vimzo pose={pose} size={168} class={css.mascot} />
     </div>
   );

@@ -10,7 +10,7 @@ import * as waterAnimals from './waterAnimals';
 
 /**
  * All pictures by their names in `orders.ts`. To add one, draw it in one of these files and run
- * `node tools/checkOneLine.mjs`, which says what is wrong with it or writes it into the game.
+ * `node tools/load.mjs tools/oneLine/check.ts`, which says what is wrong with it or writes it into the game.
  */
 export const sketches: Record<string, Sketch> = {
   ...animals,

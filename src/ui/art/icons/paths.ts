@@ -15,7 +15,19 @@ const heart = 'M12 20.2l-7.3-7.3a4.8 4.8 0 0 1 6.8-6.8l.5.5.5-.5a4.8 4.8 0 0 1 6
 const speaker = 'M4 9.5v5h3.2l5.3 4.2V5.3L7.2 9.5z';
 const tick = `${circle}M8 12.3l2.8 2.8 5.2-5.4`;
 
+/** Three rising bars, the first ones full. */
+const bars = (full: number) =>
+  [7, 11, 15]
+    .map((height, i) => {
+      const [x, top] = [3 + 7 * i, 20 - height];
+      return box(x, top, 4, height, 1.2) + (i < full ? `M${x + 2} ${top + 1}v${height - 2}` : '');
+    })
+    .join('');
+
 const lines = {
+  difficultyEasy: bars(1),
+  difficultyMedium: bars(2),
+  difficultyHard: bars(3),
   today: `${box(4, 5, 16, 15.5, 3)}M8 3v4M16 3v4M8.7 13.6l2.3 2.3 4.3-4.4`,
   home: 'M4 11.2l6.7-6a2 2 0 0 1 2.6 0l6.7 6V18a2.5 2.5 0 0 1-2.5 2.5h-11A2.5 2.5 0 0 1 4 18zM9.5 20.5v-4a2.5 2.5 0 0 1 5 0v4',
   games: `M8 6.5h8a5 5 0 0 1 4.9 4.2l.8 4.6a2.7 2.7 0 0 1-4.8 2.1L15 15H9l-1.9 2.4a2.7 2.7 0 0 1-4.8-2.1l.8-4.6A5 5 0 0 1 8 6.5zM8.3 9v3.4M6.6 10.7H10${dot(14.4, 11.9)}${dot(17, 9.7)}`,
@@ -97,9 +109,6 @@ const solids = {
   pause: `${box(6.8, 6, 2, 12, 0.8)}${box(15.2, 6, 2, 12, 0.8)}`,
   continue: 'M8.5 6.5v11a.7.7 0 0 0 1 .6l8.8-5.5a.7.7 0 0 0 0-1.2L9.5 5.9a.7.7 0 0 0-1 .6z',
   lifeFull: heart,
-  difficultyEasy: `${box(4.5, 14, 1.5, 4, 0.7)}${dot(12, 18)}${dot(18.7, 18)}`,
-  difficultyMedium: `${box(4.5, 14, 1.5, 4, 0.7)}${box(11.2, 9.5, 1.5, 8.5, 0.7)}${dot(18.7, 18)}`,
-  difficultyHard: `${box(4.5, 14, 1.5, 4, 0.7)}${box(11.2, 9.5, 1.5, 8.5, 0.7)}${box(18, 5, 1.5, 13, 0.7)}`,
 };
 
 export type IconName = keyof typeof lines | keyof typeof solids;

@@ -1,0 +1,20 @@
+import { expect, test } from '@playwright/test';
+import { open } from './open';
+
+test('after the demonstration come the owls to remember, and only then the player’s turn', async ({
+  page,
+}) => {
+  await open(page, { route: '/hiddenOwls' });
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByText('Round 2/5')).toBeVisible();
+  const shown = await page.waitForFunction(() => {
+    const owls = [...document.querySelectorAll<HTMLElement>('[data-look="lit"]')];
+    const prompt = document.querySelector('[data-testid="gamePrompt"]')?.textContent;
+    return owls.length > 0 && { owls: owls.map(({ dataset }) => dataset.testid!), prompt };
+  });
+  const { owls, prompt } = (await shown.jsonValue()) as { owls: string[]; prompt: string };
+  expect(prompt).toBe('Remember the owls, then find them');
+  await expect(page.getByTestId('gamePrompt')).toHaveText('Now it’s your turn');
+  for (const owl of owls) await page.getByTestId(owl).tap();
+  await expect(page.getByText('Round 3/5')).toBeVisible();
+});

@@ -1,0 +1,35 @@
+import type { Page } from '@playwright/test';
+
+/** Puts values into the app's store, by box and key. The page has to be of the app's origin. */
+export async function writeStore(page: Page, values: Record<string, unknown>): Promise<void> {
+  await page.evaluate(async entries => {
+    const database = await new Promise<IDBDatabase>((resolve, reject) => {
+      const request = indexedDB.open('vexaro', 1);
+      request.onupgradeneeded = () => request.result.createObjectStore('entries');
+      request.onsuccess = () => resolve(request.result);
+      request.onerror = () => reject(request.error);
+    });
+    await new Promise((resolve, reject) => {
+      const transaction = database.transaction('entries', 'readwrite');
+      for (const [id, value] of entries) transaction.objectStore('entries').put(value, id);
+      transaction.oncomplete = resolve;
+      transaction.onerror = reject;
+    });
+    database.close();
+  }, Object.entries(values));
+}
+
+/** A value of the store, as the next start will find it. */
+export function readStore(page: Page, id: string): Promise<unknown> {
+  return page.evaluate(
+    key =>
+      new Promise(resolve => {
+        const opening = indexedDB.open('vexaro');
+        opening.onsuccess = () => {
+          const reading = opening.result.transaction('entries').objectStore('entries').get(key);
+          reading.onsuccess = () => resolve(reading.result);
+        };
+      }),
+    id,
+  );
+}

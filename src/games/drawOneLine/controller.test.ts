@@ -1,0 +1,47 @@
+import { expect, it, vi } from 'vitest';
+import { openTestSession } from '../session/testSession';
+import { DrawOneLineRound } from './controller';
+import { findTour } from './tour';
+
+/** A balloon on a string: whoever begins where they meet and takes the string gets no further. */
+const outline = 'm50 50v99m50 50l80 10h20l50 50';
+
+async function open() {
+  const picture = { name: 'balloon', outline, paint: [] };
+  const { session, round } = await openTestSession('drawOneLine', picture, (session, level) => {
+    return new DrawOneLineRound(session, level);
+  });
+  return { session, round: round() };
+}
+
+it('is drawn with keys alone', async () => {
+  const { session, round } = await open();
+  round.drawChosen();
+  for (const { edge, forward } of findTour(round.edges)) {
+    const isChosen = () => {
+      const chosen = round.stroke.value.at(-1);
+      return chosen?.edge === edge && chosen.forward === forward;
+    };
+    for (let turns = 0; !isChosen() && turns < 9; turns++) round.turn(1);
+    round.drawChosen();
+  }
+  expect([session.phase.value, round.look.value]).toEqual(['won', 'done']);
+});
+
+it('a key takes back the last line; a dead end is a mistake', async () => {
+  vi.useFakeTimers();
+  const { session, round } = await open();
+  round.turn(1);
+  round.turn(1);
+  const fromBelow = round.stroke.value;
+  round.drawChosen();
+  expect(round.stroke.value).toHaveLength(2);
+  round.takeBack();
+  expect(round.stroke.value).toEqual(fromBelow);
+  round.turn(-1);
+  round.drawChosen();
+  expect([session.phase.value, round.look.value]).toEqual(['playing', 'wrong']);
+  await vi.advanceTimersByTimeAsync(600);
+  expect([round.stroke.value, round.look.value]).toEqual([[], 'open']);
+  vi.useRealTimers();
+});

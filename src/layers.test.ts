@@ -1,0 +1,54 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { expect, it } from 'vitest';
+import { gameIds } from './base/games';
+
+/** From the ground up. */
+const layers = [
+  'base',
+  'monitoring',
+  'config',
+  'data',
+  'platform',
+  'ui',
+  'ads',
+  'games/levels',
+  'games/session',
+  'games/kit',
+  'games/<id>',
+  // The files beside the folders.
+  'games',
+  'games/frame',
+  'games/browse',
+  'games/howToPlay',
+  'profile',
+  'onboarding',
+  'app',
+];
+
+function folderOf(file: string): string {
+  const [folder, part, inside] = file.split('/');
+  return folder === 'games' && inside ? `games/${part}` : folder!;
+}
+
+const heightOf = (folder: string): number =>
+  layers.indexOf(gameIds.some(game => folder === `games/${game}`) ? 'games/<id>' : folder);
+
+it('every folder leans only on those below it', () => {
+  const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter(file =>
+    /\/.*\.tsx?$/.test(file),
+  );
+  const leanings = files.flatMap(file => {
+    const code = readFileSync(`src/${file}`, 'utf8');
+    return [...code.matchAll(/(?:from |import\()'(\.[^']+)'/g)].map(([, path]) => ({
+      file,
+      on: join(file, '..', path!),
+    }));
+  });
+  const upwards = leanings.filter(({ file, on }) => {
+    const [own, other] = [folderOf(file), folderOf(on)];
+    return own !== other && !on.startsWith('..') && heightOf(other) >= heightOf(own);
+  });
+  expect(leanings.length).toBeGreaterThan(0);
+  expect(upwards).toEqual([]);
+});
