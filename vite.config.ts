@@ -40,10 +40,12 @@ const paintSplashFirst: Plugin = {
   },
 };
 
-/** Every game has an `index` and a `level`: their folder tells them apart. */
+/** Every game has an `index`, a `level` and a picture: their folders tell them apart. */
 function chunkName({ name, facadeModuleId }: { name: string; facadeModuleId: string | null }) {
-  if (!facadeModuleId || !['index', 'level'].includes(name)) return name;
-  return basename(dirname(facadeModuleId)) + (name === 'level' ? 'Level' : '');
+  const folder = facadeModuleId ? basename(dirname(facadeModuleId)) : '';
+  if (folder === 'pictures') return `${name}Picture`;
+  if (!folder || !['index', 'level'].includes(name)) return name;
+  return folder + (name === 'level' ? 'Level' : '');
 }
 
 const output = {
@@ -83,6 +85,8 @@ export default defineConfig({
     cssTarget: 'chrome100',
     // Apart from the files of `public/assets`: these carry a hash in their names and never change.
     assetsDir: 'built',
+    // Announcing each script's own imports takes longer, in the moment of a tap, than it saves.
+    modulePreload: false,
     rolldownOptions: { output, checks: { bundlerTimings: false } },
   },
   test: {

@@ -34,9 +34,11 @@ test('back and forward follow the pages, however fast they come', async ({ page 
   await page.getByTestId('page/settings').getByTestId('backButton').click();
   await expect(page).toHaveURL('/tabbar');
 
-  // At home there is nowhere to go.
-  await page.goBack();
-  await page.goBack();
+  // At home there is nowhere to go, once the app has answered the press.
+  for (let press = 0; press < 2; press++) {
+    await page.goBack();
+    await expect.poll(() => page.evaluate(() => history.state.stack.length)).toBe(1);
+  }
   await page.getByTestId('settingsButton').click();
   await expect(page).toHaveURL('/settings');
 });

@@ -12,7 +12,12 @@ export interface Sight extends Opening {
 
 const newUser = { 'userInfoBox/onboardingCompleted': false };
 const tabs = ['games', 'tests', 'progress'];
-const builtGames = gameIds.filter(game => existsSync(`src/games/${game}/index.ts`));
+export const builtGames = gameIds.filter(game => existsSync(`src/games/${game}/index.ts`));
+
+/** With a level behind it, a game shows its board at once, without anything to explain. */
+const playedBefore = (game: string) => ({
+  'userInfoBox/levelStatus': { [game]: [{ level: 0, date: 1 }] },
+});
 
 export const sights: readonly Sight[] = [
   { name: 'welcome', route: '/survey2', stored: newUser },
@@ -32,5 +37,5 @@ export const sights: readonly Sight[] = [
   { name: 'settings', route: '/settings' },
   { name: 'languages', route: '/languages' },
   { name: 'testPopups', route: '/testPopups' },
-  ...builtGames.map((game): Sight => ({ name: game, route: `/${game}` })),
+  ...builtGames.map((game): Sight => ({ name: game, route: `/${game}`, stored: playedBefore(game) })),
 ];

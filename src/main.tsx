@@ -14,7 +14,7 @@ import { Scope } from './base/scope';
 import { recordFirstStart } from './data/firstStart';
 import { intlTag } from './data/languages';
 import { openStore } from './data/store';
-import { isMirrored, language, loadTexts } from './data/texts';
+import { isMirrored, language, loadTexts, prepareFormats } from './data/texts';
 import { recordError } from './monitoring/log';
 import { followErrors } from './platform/errors';
 import { followLifecycle } from './platform/lifecycle';
@@ -31,6 +31,7 @@ const appScope = new Scope();
 
 async function start(): Promise<void> {
   followErrors(appScope);
+  prepareFormats();
   const fonts = Promise.race([loadFonts().catch(() => {}), appScope.wait(fontPatience)]);
   await Promise.race([openStore(), appScope.wait(storePatience)]);
   recordFirstStart();
@@ -47,11 +48,10 @@ async function start(): Promise<void> {
   followLifecycle(appScope);
   followStorage(appScope);
   show(<App />);
-  whenIdle(() => {
-    // Wherever the app began, home comes next.
-    loadView(pageOf('/tabbar').load).catch(() => {});
+  void idle().then(() => {
     void registerServiceWorker();
     followUpdates(appScope);
+    void prepareNextPages();
   });
   // No part of the first screen's script.
   void import('./ui/sound/sound').then(sound => sound.followTouchesForSound(appScope));
@@ -61,10 +61,18 @@ async function loadFonts(): Promise<void> {
   await Promise.all([400, 500, 600, 700].map(weight => document.fonts.load(`${weight} 1em Jost`)));
 }
 
-function whenIdle(task: () => void): void {
+/** Wherever the app began, home comes next, and then a game: every game has the same page. */
+async function prepareNextPages(): Promise<void> {
+  for (const route of ['/tabbar', '/gameIntro', '/howToPlay', '/basicMath'] as const) {
+    await idle();
+    await loadView(pageOf(route).load).catch(() => {});
+  }
+}
+
+function idle(): Promise<unknown> {
   // Not every browser tells when it has time.
-  if ('requestIdleCallback' in window) requestIdleCallback(task);
-  else setTimeout(task, 1000);
+  if (!('requestIdleCallback' in window)) return appScope.wait(1000);
+  return new Promise(resolve => requestIdleCallback(resolve));
 }
 
 function show(view: preact.JSX.Element): void {

@@ -54,7 +54,6 @@ const splash = svg(
 
 const full = icon(0.72, 0);
 const files = {
-  'public/favicon.svg': svg(168, 168, head),
   'public/icons/icon.svg': icon(0.74, 116),
   'public/icons/icon-maskable.svg': icon(0.62, 0),
   'src/ui/art/splash.svg': splash,

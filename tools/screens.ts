@@ -14,6 +14,8 @@ const looks = [
 type Look = (typeof looks)[number];
 
 const atOnce = 8;
+/** Milliseconds for pages and lists that come in step by step. */
+const settling = 1500;
 
 const wanted = process.argv.slice(2);
 const chosen = sights.filter(({ name }) => wanted.length === 0 || wanted.some(part => name.includes(part)));
@@ -48,7 +50,7 @@ async function takePicture(browser: Browser, sight: Sight, look: Look): Promise<
     await open(page, { ...sight, stored: { 'userInfoBox/locale': look.language, ...sight.stored } });
     await page.waitForLoadState('networkidle');
     await sight.act?.(page);
-    await page.waitForLoadState('networkidle');
+    await page.waitForTimeout(settling);
   } catch (error) {
     complain(name, error);
   }

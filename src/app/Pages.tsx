@@ -56,16 +56,20 @@ interface FrameProps {
 
 function PageFrame({ page, state, arrives, onGone }: FrameProps) {
   const frame = useRef<HTMLDivElement>(null);
-  const [isReached, setReached] = useState(state === 'current');
-  if (state === 'current' && !isReached) setReached(true);
+  const [isReached, setReached] = useState(state === 'current' && !arrives);
   const [isArriving, setArriving] = useState(arrives);
   const lastFocus = useRef<HTMLElement | null>(null);
 
-  // A page below is inert and loses the focus. The page above takes it, and gives it back to where it was.
+  // The page above takes the focus, and gives it back to where it was.
   useLayoutEffect(() => {
     if (state !== 'current' || (!lastFocus.current && pages.peek().length === 1)) return;
     const place = lastFocus.current?.isConnected ? lastFocus.current : frame.current!;
     place.focus({ preventScroll: true });
+  }, [state]);
+
+  // What a tap opens begins to move at once. What is on it is drawn after that first frame.
+  useEffect(() => {
+    if (state === 'current') setReached(true);
   }, [state]);
 
   useEffect(() => {
@@ -79,7 +83,6 @@ function PageFrame({ page, state, arrives, onGone }: FrameProps) {
       ref={frame}
       class={`${css.page} ${css[routes[page.name]]} ${css[state]} ${isArriving ? css.arriving : ''}`}
       onAnimationEnd={event => event.target === frame.current && setArriving(false)}
-      inert={state !== 'current'}
       tabIndex={-1}
       onClickCapture={event => guardTap(event, page)}
       onFocusIn={event => {

@@ -46,6 +46,16 @@ export function localizedDigits(text: string): string {
     .replaceAll('%', '٪');
 }
 
+/** The first number and the first list take a browser long, but on any thread: here on one that nobody waits for. */
+export function prepareFormats(): void {
+  const task = 'new Intl.NumberFormat().format(0);new Intl.ListFormat().format([]);close()';
+  try {
+    new Worker(`data:text/javascript,${task}`);
+  } catch {
+    // Where workers aren't allowed, it takes its time when it is needed.
+  }
+}
+
 const formats = new Map<string, Intl.NumberFormat>();
 
 export function formatNumber(value: number, options?: Intl.NumberFormatOptions): string {

@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact';
 import type { GameCategory } from '../../config/catalogue';
 import { bannerParams } from '../../config/features';
 import { t } from '../../data/texts';
+import { useGradually } from '../../ui/useGradually';
 import { gameOfTheDay } from '../gameOfTheDay';
 import { categoryPictures } from './categoryLooks';
 import { FeaturedGameCard } from './FeaturedGameCard';
@@ -20,6 +21,7 @@ export default function GamesTab() {
   const sections = categorySections();
   const active = activeCategory(sections);
   const visible = active ? sections.filter(({ category }) => category === active) : sections;
+  const drawn = useGradually(visible.length, 1);
   const featured = !active && bannerParams.value.bannerGameEnabled ? gameOfTheDay() : undefined;
   return (
     <div class={css.tab}>
@@ -36,7 +38,7 @@ export default function GamesTab() {
       {/* Another choice starts at the top of its list. */}
       <div key={active ?? 'all'} class={css.list}>
         {featured && <FeaturedGameCard game={featured} />}
-        {visible.map((section, i) => (
+        {visible.slice(0, drawn).map((section, i) => (
           <Section key={section.category} section={section} index={i} />
         ))}
       </div>

@@ -3,6 +3,7 @@ import { appLanguages, type LanguageTag } from '../../data/languages';
 import { language, setAppLocale, t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../platform/events';
 import { pop } from '../../platform/navigator';
+import { useGradually } from '../../ui/useGradually';
 import { Flag } from './Flag';
 import css from './LanguagesPage.module.css';
 import { ListPage } from './ListPage';
@@ -10,12 +11,14 @@ import { ListPage } from './ListPage';
 /** A tap on a language switches the whole app at once. */
 export default function LanguagesPage() {
   const previous = useRef(language.peek()).current;
+  // Most names need a font of their own, which takes time to find.
+  const drawn = useGradually(appLanguages.length, 4);
 
   return (
     <ListPage title={t('languagesScreenTitle')} onBack={() => closeLanguagePicker(previous)}>
       <p class={`${css.column} ${css.subtitle}`}>{t('languagesScreenSubtitle')}</p>
       <div class={`${css.column} ${css.languages}`} dir="ltr">
-        {appLanguages.map(({ tag, name }) => (
+        {appLanguages.slice(0, drawn).map(({ tag, name }) => (
           <button
             key={tag}
             type="button"

@@ -30,8 +30,16 @@ function PopupFrame({ popup }: { popup: Popup }) {
   const isClosing = popup.isClosing.value;
 
   useLayoutEffect(() => {
-    const dialog = frame.current!;
     if (drawnPopups.peek().length === 1) opener = document.activeElement;
+    // Showing it touches everything below it: work enough for a frame of its own.
+    scope.frames(() => {
+      show();
+      return false;
+    });
+  }, []);
+
+  const show = () => {
+    const dialog = frame.current!;
     dialog.showModal();
     nameAfterHeading(dialog);
     // The panel takes the focus, not its first button: nothing looks chosen before the user chose.
@@ -46,7 +54,7 @@ function PopupFrame({ popup }: { popup: Popup }) {
     // Reading a size lets the way in start from the closed look.
     void panel.current!.offsetWidth;
     dialog.dataset.open = '';
-  }, []);
+  };
 
   useEffect(() => {
     if (!isClosing) return;

@@ -39,16 +39,18 @@ interface Props {
   x: number;
   y: number;
   size: number;
+  /** In degrees. */
+  turn?: number;
   color?: string;
   weight?: number;
 }
 
 /** `size` is the height of a capital letter, (`x`, `y`) its middle. */
-export function Glyph({ of, x, y, size, color = '#2b1b55', weight = 2.6 }: Props) {
+export function Glyph({ of, x, y, size, turn = 0, color = '#2b1b55', weight = 2.6 }: Props) {
   return (
     <path
       d={strokes[of]}
-      transform={`translate(${x} ${y}) scale(${size / 12})`}
+      transform={`translate(${x} ${y}) rotate(${turn}) scale(${size / 12})`}
       fill="none"
       stroke={color}
       stroke-width={weight}

@@ -1,4 +1,3 @@
-import type { JSX } from 'preact';
 import type { Random } from '../../../../base/random';
 import { Glyph, type Sign } from '../glyphs';
 import { ridges, stripHeight, stripWidth } from './land';
@@ -9,12 +8,12 @@ import { ridges, stripHeight, stripWidth } from './land';
  */
 const headerHeight = 96;
 
-const spread = (
+const spread = <T,>(
   random: Random,
   count: number,
   from: number,
-  draw: (x: number, y: number, i: number) => JSX.Element,
-) =>
+  draw: (x: number, y: number, i: number) => T,
+): T[] =>
   Array.from({ length: count }, (_, i) =>
     draw(
       Math.round(((i + 0.2 + random.next() * 0.6) * stripWidth) / count),
@@ -22,6 +21,10 @@ const spread = (
       i,
     ),
   );
+
+/** Many of a kind are one path: each element of a page costs time whenever it opens or closes. */
+const disc = (x: number, y: number, r: number) =>
+  `M${x - r} ${y}a${r} ${r} 0 1 1 ${2 * r} 0a${r} ${r} 0 1 1 ${-2 * r} 0`;
 
 const hanging = (random: Random, land: 'bushes' | 'peaks' | 'waves', height: number) => (
   <path
@@ -33,10 +36,13 @@ const hanging = (random: Random, land: 'bushes' | 'peaks' | 'waves', height: num
 );
 
 export const skies = {
-  stars: (random: Random) =>
-    spread(random, 60, headerHeight, (x, y) => (
-      <circle cx={x} cy={y} r={1 + random.next() * 1.4} fill="#fff" opacity=".55" />
-    )),
+  stars: (random: Random) => (
+    <path
+      d={spread(random, 60, headerHeight, (x, y) => disc(x, y, 1 + random.next() * 1.4)).join('')}
+      fill="#fff"
+      opacity=".55"
+    />
+  ),
   clouds: (random: Random) =>
     spread(random, 12, 16, (x, y) => (
       <path
@@ -46,30 +52,33 @@ export const skies = {
         opacity=".09"
       />
     )),
-  bubbles: (random: Random) =>
-    spread(random, 34, headerHeight + 16, (x, y) => {
-      const r = 5 + random.int(17);
-      return (
-        <g transform={`translate(${x} ${y})`} fill="none" stroke="#fff" stroke-linecap="round">
-          <circle r={r} fill="#fff" stroke="none" opacity=".07" />
-          <path
-            d={`M${-r * 0.6} ${-r * 0.1}A${r * 0.6} ${r * 0.6} 0 0 1 ${-r * 0.1} ${-r * 0.6}`}
-            stroke-width="2"
-            opacity=".3"
-          />
-        </g>
-      );
-    }),
-  lights: (random: Random) =>
-    spread(random, 32, headerHeight + 12, (x, y) => {
-      const r = 2 + random.next() * 2;
-      return (
-        <g transform={`translate(${x} ${y})`} fill="#ffe07a">
-          <circle r={r * 3.4} opacity=".12" />
-          <circle r={r} opacity=".75" />
-        </g>
-      );
-    }),
+  bubbles: (random: Random) => {
+    const bubbles = spread(random, 34, headerHeight + 16, (x, y) => ({ x, y, r: 5 + random.int(17) }));
+    const gleam = ({ x, y, r }: (typeof bubbles)[number]) =>
+      `M${x - r * 0.6} ${y - r * 0.1}A${r * 0.6} ${r * 0.6} 0 0 1 ${x - r * 0.1} ${y - r * 0.6}`;
+    return (
+      <>
+        <path d={bubbles.map(({ x, y, r }) => disc(x, y, r)).join('')} fill="#fff" opacity=".07" />
+        <path
+          d={bubbles.map(gleam).join('')}
+          fill="none"
+          stroke="#fff"
+          stroke-width="2"
+          stroke-linecap="round"
+          opacity=".3"
+        />
+      </>
+    );
+  },
+  lights: (random: Random) => {
+    const lights = spread(random, 32, headerHeight + 12, (x, y) => ({ x, y, r: 2 + random.next() * 2 }));
+    return (
+      <g fill="#ffe07a">
+        <path d={lights.map(({ x, y, r }) => disc(x, y, r * 3.4)).join('')} opacity=".12" />
+        <path d={lights.map(({ x, y, r }) => disc(x, y, r)).join('')} opacity=".75" />
+      </g>
+    );
+  },
   leaves: (random: Random) => hanging(random, 'bushes', 34),
   cave: (random: Random) => hanging(random, 'peaks', 44),
   awning: (random: Random) => hanging(random, 'waves', 30),
@@ -78,14 +87,13 @@ export type SkyKind = keyof typeof skies;
 
 export const signs = (random: Random, set: string) =>
   spread(random, 26, 16, (x, y, i) => (
-    <g transform={`rotate(${random.between(-24, 24)} ${x} ${y})`} opacity=".1">
-      <Glyph
-        of={set[i % set.length] as Sign}
-        x={x}
-        y={y}
-        size={random.between(22, 40)}
-        color="#fff"
-        weight={2.4}
-      />
-    </g>
+    <Glyph
+      of={set[i % set.length] as Sign}
+      x={x}
+      y={y}
+      turn={random.between(-24, 24)}
+      size={random.between(22, 40)}
+      color="rgb(255 255 255 / 10%)"
+      weight={2.4}
+    />
   ));
