@@ -13,11 +13,6 @@ export function dayOf(time = clock.now()): Day {
   return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
 }
 
-/** Calendar days from one day to another, whatever the clock did to their hours. */
-export function daysBetween(from: Day, to: Day): number {
-  return Math.round((Date.parse(`${to}T00:00:00Z`) - Date.parse(`${from}T00:00:00Z`)) / 86_400_000);
-}
-
 /** Today's date. Changes at midnight and when the app is seen again on another day. */
 export const today = signal<Day>(dayOf());
 

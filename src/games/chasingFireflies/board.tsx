@@ -1,6 +1,5 @@
 import type { CSSProperties } from 'preact';
 import { Icon } from '../../ui/art/icons/Icon';
-import { ShowAgain as ShowAgainButton } from '../kit/ShowAgain';
 import { TapGrid } from '../kit/TapGrid';
 import css from './board.module.css';
 import type { ChasingFirefliesRound } from './controller';
@@ -31,15 +30,4 @@ function Inhabitant({ round, cell }: { round: ChasingFirefliesRound; cell: numbe
   if (!round.isSettled.value) return null;
   if (round.lookOf(cell) === 'wrong') return <Icon name="close" class={css.mistake} />;
   return <Firefly isLit={round.isGlowing(cell)} stirs={round.stirs.value} />;
-}
-
-export function ShowAgain({ round }: { round: ChasingFirefliesRound }) {
-  return (
-    <ShowAgainButton
-      stock={round.showAgainStock}
-      isShowing={round.isShowing.value}
-      onShow={() => round.showAgain()}
-      testId="chasingFirefliesShowAgainButton"
-    />
-  );
 }

@@ -1,6 +1,7 @@
 import { t } from '../../data/texts';
+import { showAgainOf } from '../kit/ShowAgain';
 import { defineGame } from '../session/definition';
-import { Board, ShowAgain } from './board';
+import { Board } from './board';
 import { ChasingFirefliesRound } from './controller';
 import type { FirefliesLevel } from './level';
 
@@ -11,7 +12,7 @@ export default defineGame<FirefliesLevel, ChasingFirefliesRound>({
   game: 'chasingFireflies',
   createRound: (session, level) => new ChasingFirefliesRound(session, level),
   Board,
-  Tools: ShowAgain,
+  Tools: showAgainOf('chasingFireflies'),
   isShowing: round => round.isShowing.value,
   prompt(round) {
     if (round.isShowing.value) return t('chasingFirefliesPrompt1');

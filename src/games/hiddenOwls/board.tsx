@@ -1,5 +1,4 @@
 import { Icon } from '../../ui/art/icons/Icon';
-import { ShowAgain as ShowAgainButton } from '../kit/ShowAgain';
 import { TapGrid } from '../kit/TapGrid';
 import css from './board.module.css';
 import { cellBeat, type HiddenOwlsRound } from './controller';
@@ -31,16 +30,5 @@ export function Board({ round }: { round: HiddenOwlsRound }) {
         )}
       </TapGrid>
     </div>
-  );
-}
-
-export function ShowAgain({ round }: { round: HiddenOwlsRound }) {
-  return (
-    <ShowAgainButton
-      stock={round.showAgainStock}
-      isShowing={round.isShowing.value}
-      onShow={() => round.showAgain()}
-      testId="hiddenOwlsShowAgainButton"
-    />
   );
 }

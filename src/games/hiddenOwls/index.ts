@@ -1,6 +1,7 @@
 import { t } from '../../data/texts';
+import { showAgainOf } from '../kit/ShowAgain';
 import { defineGame } from '../session/definition';
-import { Board, ShowAgain } from './board';
+import { Board } from './board';
 import { HiddenOwlsRound } from './controller';
 import type { OwlsLevel } from './level';
 
@@ -11,7 +12,7 @@ export default defineGame<OwlsLevel, HiddenOwlsRound>({
   game: 'hiddenOwls',
   createRound: (session, level) => new HiddenOwlsRound(session, level),
   Board,
-  Tools: ShowAgain,
+  Tools: showAgainOf('hiddenOwls'),
   isShowing: round => round.isShowing.value,
   prompt: round =>
     round.hasTapped && !round.isShowing.value

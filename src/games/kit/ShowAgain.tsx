@@ -1,3 +1,5 @@
+import type { ReadonlySignal } from '@preact/signals';
+import type { GameId } from '../../base/games';
 import { t } from '../../data/texts';
 import { Icon } from '../../ui/art/icons/Icon';
 import { ToolCounterBadge } from '../../ui/ToolCounterBadge';
@@ -5,18 +7,24 @@ import css from './ShowAgain.module.css';
 import { refillIcon, useOne } from './ToolButton';
 import type { ToolStock } from './tools';
 
-interface Props {
-  stock: ToolStock;
+/** A round in which the player had to remember something. */
+interface RememberedRound {
+  readonly showAgainStock: ToolStock;
   /** The replay runs: the button is out of the way. */
-  isShowing: boolean;
-  /** Replays what the player had to remember. */
-  onShow: () => unknown;
-  testId: string;
+  readonly isShowing: ReadonlySignal<boolean>;
+  showAgain(): unknown;
 }
 
+/** The tool of a memory game. */
+export const showAgainOf =
+  (game: GameId) =>
+  ({ round }: { round: RememberedRound }) => <ShowAgain round={round} testId={`${game}ShowAgainButton`} />;
+
 /** Says what it does until it was used for the first time. */
-export function ShowAgain({ stock, isShowing, onShow, testId }: Props) {
-  const show = () => useOne(stock, onShow);
+function ShowAgain({ round, testId }: { round: RememberedRound; testId: string }) {
+  const stock = round.showAgainStock;
+  const isShowing = round.isShowing.value;
+  const show = () => useOne(stock, () => round.showAgain());
   return (
     <div class={css.place} data-hidden={isShowing || undefined}>
       <ToolCounterBadge

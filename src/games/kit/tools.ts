@@ -1,7 +1,5 @@
-import { signal } from '@preact/signals';
+import { type Signal, signal } from '@preact/signals';
 import type { AdReason } from '../../ads/ads';
-import { asCount } from '../../base/read';
-import { stored } from '../../data/store';
 import type { GameController } from '../session/GameController';
 import { requestGameReward } from '../session/reward';
 
@@ -11,14 +9,13 @@ export class ToolStock {
 
   constructor(
     private readonly session: GameController,
-    private readonly counter: { readonly value: number },
-    private readonly write: (change: (count: number) => number) => void,
+    private readonly left: Signal<number>,
     private readonly reason: AdReason,
   ) {}
 
   /** Follows like a signal. */
   get count(): number {
-    return this.counter.value;
+    return this.left.value;
   }
 
   /** Follows like a signal. */
@@ -28,14 +25,14 @@ export class ToolStock {
 
   take(): void {
     this.used.value = true;
-    this.write(count => Math.max(0, count - 1));
+    this.left.value = Math.max(0, this.left.peek() - 1);
   }
 
   /** True when the player has earned one more. */
   async refill(): Promise<boolean> {
     if (!this.session.acceptsMoves) return false;
     const isGranted = await requestGameReward(this.session, this.reason);
-    if (isGranted) this.write(count => count + 1);
+    if (isGranted) this.left.value++;
     return isGranted;
   }
 }
@@ -53,23 +50,8 @@ export function levelStock(
   stocks.set(session, ofLevel);
   let stock = ofLevel.get(name);
   if (!stock) {
-    const count = signal(atStart);
-    const write = (change: (count: number) => number) => {
-      count.value = change(count.peek());
-    };
-    stock = new ToolStock(session, count, write, reason);
+    stock = new ToolStock(session, signal(atStart), reason);
     ofLevel.set(name, stock);
   }
   return stock;
-}
-
-/** A tool whose count is kept from level to level, under a key of the game's own. */
-export function storedStock(
-  session: GameController,
-  key: string,
-  reason: AdReason = 'hint',
-  atStart = 1,
-): ToolStock {
-  const count = stored('userInfoBox', key, atStart, asCount);
-  return new ToolStock(session, count, change => count.update(change), reason);
 }

@@ -4,4 +4,3 @@ export const popupSubtitleKey = (prefix: string) => `${prefix}PopupSubtitle`;
 export const popupPrimaryButtonKey = (prefix: string) => `${prefix}PopupPrimaryButton`;
 export const popupSecondaryButtonKey = (prefix: string) => `${prefix}PopupSecondaryButton`;
 export const popupCloseButtonKey = (prefix: string) => `${prefix}PopupCloseButton`;
-export const popupOptionKey = (prefix: string, index: number) => `${prefix}PopupOption${index}`;

@@ -50,11 +50,6 @@ export function playSound(game: GameId, name: Exclude<SoundName, 'drawing'>): ()
   return () => voice.stop();
 }
 
-/** For what happens outside the games. */
-export function playInterfaceSound(name: 'tap' | 'appear' | 'correct' | 'levelComplete'): void {
-  if (soundSwitches.isOn) new Voice(name);
-}
-
 /** Makes a game's sounds ahead, so that the first of each comes in time. */
 export function prepareSounds(game: GameId): void {
   if (typeof AudioContext === 'undefined' || !soundSwitches.isGameOn(game)) return;
