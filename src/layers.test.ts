@@ -21,6 +21,11 @@ const layers = [
   'games/frame',
   'games/browse',
   'games/howToPlay',
+  'roadmap/model',
+  'today',
+  'dailyTasks',
+  'streaks',
+  'roadmap',
   'profile',
   'onboarding',
   'app',
@@ -28,7 +33,8 @@ const layers = [
 
 function folderOf(file: string): string {
   const [folder, part, inside] = file.split('/');
-  return folder === 'games' && inside ? `games/${part}` : folder!;
+  const inner = `${folder}/${part}`;
+  return inside && (folder === 'games' || layers.includes(inner)) ? inner : folder!;
 }
 
 const heightOf = (folder: string): number =>
