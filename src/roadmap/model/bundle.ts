@@ -1,0 +1,170 @@
+import { type GameId, gameIds } from '../../base/games';
+import { asText, type Reader } from '../../base/read';
+import { asInteger, every, nameOf, namesOf, over, record, required } from '../../config/records';
+
+/** What a bundle's games have in common. Each has a title and an emblem. */
+export const bundleTypes = [
+  'memoryBoost',
+  'mathMastery',
+  'logicSkills',
+  'focusTime',
+  'problemSolving',
+  'wordGames',
+  'agileMind',
+  'patternQuest',
+  'speedGames',
+  'orderFlow',
+  'smartMoves',
+  'tacticalMind',
+  'visualSearch',
+  'brainChase',
+  'shapeMatch',
+  'puzzlePath',
+  'numberDrive',
+  'brainBoost',
+  'wordShift',
+  'attentionZone',
+  'spatialAwareness',
+  'timedPuzzles',
+  'solutionMaster',
+  'carefulThinker',
+  'strategicSteps',
+  'mindfulMatch',
+  'focusedThinking',
+  'measuredMoves',
+  'wiseTrack',
+  'balancedLogic',
+] as const;
+export type BundleType = (typeof bundleTypes)[number];
+
+/** The ranks, in the order in which the path passes them. */
+export const roadmapLevels = [
+  'beginner',
+  'novice',
+  'learner',
+  'trainee',
+  'student',
+  'thinker',
+  'solver',
+  'analyst',
+  'explorer',
+  'skilled',
+  'advanced',
+  'challenger',
+  'sharpMind',
+  'achiever',
+  'expert',
+  'master',
+  'genius',
+  'grandmaster',
+  'visionary',
+  'iqMaster',
+] as const;
+export type RoadmapLevel = (typeof roadmapLevels)[number];
+
+/** The islands, in the order of the journey. */
+export const segmentTypes = [
+  'iceLand',
+  'tribalJungle',
+  'ancientEgypt',
+  'pinkJapan',
+  'wizardZone',
+  'coralReefs',
+  'robotFactory',
+  'candyLand',
+  'moon',
+] as const;
+export type SegmentType = (typeof segmentTypes)[number];
+export const bundlesPerSegment = 21;
+
+/** Where a stop stands across the path. */
+export const bundlePositions = ['leftMost', 'left', 'center', 'right', 'rightMost'] as const;
+export type BundlePosition = (typeof bundlePositions)[number];
+
+/** A Vimzo to win. Islands award all 45, five each and in order; the one-line path the first 14. */
+export type VimzoType = `vimzoType${number}`;
+export const vimzoTypes: readonly VimzoType[] = Array.from(
+  { length: 45 },
+  (_, i): VimzoType => `vimzoType${i + 1}`,
+);
+
+/** A stop of the path: three games, or a part of a test. */
+export interface RoadmapBundleModel {
+  readonly id: string;
+  /** The place on the whole path, from 0. */
+  readonly bundleGlobalIndex: number;
+  readonly bundleIndexWithinLevel: number;
+  readonly games: readonly GameId[];
+  readonly bundleTypeEnum: BundleType;
+  readonly completedGames: readonly GameId[];
+  readonly roadmapLevelEnum: RoadmapLevel;
+  /** How many bundles of its type, or parts of its test, there are up to this one. */
+  readonly bundleTypeIndex: number;
+  readonly bundlePositionEnum: BundlePosition;
+  readonly vimzoTypeEnum: VimzoType | null;
+  readonly bundleEarnedScore: number | null;
+  readonly testBundleType: string | null;
+  readonly testQuestionIndices: readonly number[] | null;
+  readonly segmentType: SegmentType | null;
+  readonly bundleIndexWithinSegment: number | null;
+  readonly segmentBundlePositionEnum: BundlePosition | null;
+  readonly segmentVimzoTypeEnum: VimzoType | null;
+}
+
+export type IslandPlacement = Pick<
+  RoadmapBundleModel,
+  'segmentType' | 'bundleIndexWithinSegment' | 'segmentBundlePositionEnum' | 'segmentVimzoTypeEnum'
+>;
+
+const vimzoName = nameOf<VimzoType, VimzoType>(vimzoTypes, 'vimzoType1');
+
+/** An unknown name has a harmless stand-in; a value of a wrong kind makes the bundle unreadable. */
+export const readBundle: Reader<RoadmapBundleModel> = over(
+  {
+    bundleTypeEnum: 'brainBoost',
+    roadmapLevelEnum: 'beginner',
+    bundlePositionEnum: 'center',
+    vimzoTypeEnum: null,
+    bundleEarnedScore: null,
+    testBundleType: null,
+    testQuestionIndices: null,
+    segmentType: null,
+    bundleIndexWithinSegment: null,
+    segmentBundlePositionEnum: null,
+    segmentVimzoTypeEnum: null,
+  } as RoadmapBundleModel,
+  record<RoadmapBundleModel>(
+    {
+      id: asText,
+      bundleGlobalIndex: asInteger,
+      bundleIndexWithinLevel: asInteger,
+      games: namesOf(gameIds),
+      bundleTypeEnum: nameOf(bundleTypes, 'brainBoost'),
+      completedGames: namesOf(gameIds),
+      roadmapLevelEnum: nameOf(roadmapLevels, 'beginner'),
+      bundleTypeIndex: asInteger,
+      bundlePositionEnum: nameOf(bundlePositions, 'center'),
+      vimzoTypeEnum: vimzoName,
+      bundleEarnedScore: asInteger,
+      testBundleType: asText,
+      testQuestionIndices: every(asInteger),
+      segmentType: nameOf(segmentTypes, null),
+      bundleIndexWithinSegment: asInteger,
+      segmentBundlePositionEnum: nameOf(bundlePositions, 'center'),
+      segmentVimzoTypeEnum: vimzoName,
+    },
+    {
+      id: required,
+      bundleGlobalIndex: required,
+      bundleIndexWithinLevel: required,
+      games: required,
+      completedGames: required,
+      bundleTypeIndex: required,
+    },
+  ),
+);
+
+export function hasIslandFields(bundle: RoadmapBundleModel): boolean {
+  const { segmentType, bundleIndexWithinSegment, segmentBundlePositionEnum } = bundle;
+  return segmentType !== null && bundleIndexWithinSegment !== null && segmentBundlePositionEnum !== null;
+}

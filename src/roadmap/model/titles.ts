@@ -1,0 +1,42 @@
+import { capitalise } from '../../base/capitalise';
+import { isTextKey, t } from '../../data/texts';
+import type { RoadmapBundleModel, RoadmapLevel, SegmentType } from './bundle';
+
+export function bundleTitle(bundle: RoadmapBundleModel): string {
+  const { testBundleType: test, bundleTypeIndex: part } = bundle;
+  if (test !== null) return `${isTextKey(test) ? t(test) : ''} ${romanNumeral(part)}`;
+  if (bundle.bundleGlobalIndex === 0) return t('firstBundleName');
+  return t(`${bundle.bundleTypeEnum}BundleType`);
+}
+
+export const levelTitle = (level: RoadmapLevel): string =>
+  level === 'iqMaster' ? t('roadMapLeveliqMaster') : t(`roadMapLevel${capitalise(level)}`);
+
+export const segmentTitle = (segment: SegmentType): string => t(`roadmapSegment${capitalise(segment)}`);
+
+const numerals = [
+  [1000, 'M'],
+  [900, 'CM'],
+  [500, 'D'],
+  [400, 'CD'],
+  [100, 'C'],
+  [90, 'XC'],
+  [50, 'L'],
+  [40, 'XL'],
+  [10, 'X'],
+  [9, 'IX'],
+  [5, 'V'],
+  [4, 'IV'],
+  [1, 'I'],
+] as const;
+
+/** Nothing for numbers that the Romans had no numeral for. */
+export function romanNumeral(number: number): string {
+  if (number < 1 || number > 3999) return '';
+  let rest = number;
+  return numerals.reduce((text, [worth, letters]) => {
+    const times = Math.floor(rest / worth);
+    rest -= times * worth;
+    return text + letters.repeat(times);
+  }, '');
+}
