@@ -1,8 +1,8 @@
 import { t } from '../../data/texts';
 import { defineGame } from '../session/definition';
 import { Answers, Board } from './board';
-import { BasicMathRound } from './controller';
 import type { Question } from './level';
+import { BasicMathRound } from './round';
 
 export default defineGame<Question, BasicMathRound>({
   game: 'basicMath',

@@ -2,8 +2,8 @@ import type { CSSProperties } from 'preact';
 import { Icon } from '../../ui/art/icons/Icon';
 import { TapGrid } from '../kit/TapGrid';
 import css from './board.module.css';
-import type { ChasingFirefliesRound } from './controller';
 import { Firefly } from './Firefly';
+import type { ChasingFirefliesRound } from './round';
 
 /** A meadow at dusk, with a firefly in each cell. */
 export function Board({ round }: { round: ChasingFirefliesRound }) {

@@ -2,8 +2,8 @@ import { t } from '../../data/texts';
 import { showAgainOf } from '../kit/ShowAgain';
 import { defineGame } from '../session/definition';
 import { Board } from './board';
-import { ChasingFirefliesRound } from './controller';
 import type { FirefliesLevel } from './level';
+import { ChasingFirefliesRound } from './round';
 
 /** The player's turn comes with a board of their own. */
 const untilNextRound = 500;

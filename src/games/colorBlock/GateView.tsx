@@ -2,9 +2,9 @@ import type { ReadonlySignal } from '@preact/signals';
 import type { CSSProperties } from 'preact';
 import { Chevron } from './Chevron';
 import { blockColorRgb } from './colours';
-import type { GateLook } from './controller';
 import css from './GateView.module.css';
 import type { Direction } from './gates';
+import type { GateLook } from './round';
 
 interface Props {
   look: ReadonlySignal<GateLook>;

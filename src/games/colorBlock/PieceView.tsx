@@ -4,9 +4,9 @@ import { formatNumber, t } from '../../data/texts';
 import { type Place, usePointer } from '../kit/pointer';
 import { Chevron } from './Chevron';
 import { blockColorName, blockColorRgb } from './colours';
-import type { ColorBlockRound } from './controller';
 import { type Direction, gateNumber } from './gates';
 import css from './PieceView.module.css';
+import type { ColorBlockRound } from './round';
 import { type Block, directionsOf, swipeDirection } from './rules';
 
 interface Props {

@@ -2,10 +2,10 @@ import type { CSSProperties } from 'preact';
 import { ParticleLayer } from '../kit/ParticleLayer';
 import css from './board.module.css';
 import { blockColorRgb } from './colours';
-import type { ColorBlockRound } from './controller';
 import { GateView } from './GateView';
 import { gatesOf } from './gates';
 import { PieceView } from './PieceView';
+import type { ColorBlockRound } from './round';
 
 interface Props {
   round: ColorBlockRound;

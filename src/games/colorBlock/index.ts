@@ -1,7 +1,7 @@
 import { defineGame } from '../session/definition';
 import { Board } from './board';
-import { ColorBlockRound } from './controller';
 import type { ColorBlockLevel } from './level';
+import { ColorBlockRound } from './round';
 
 export default defineGame<ColorBlockLevel, ColorBlockRound>({
   game: 'colorBlock',

@@ -3,9 +3,9 @@ import type { CSSProperties } from 'preact';
 import { t } from '../../data/texts';
 import { Ball as BallPicture, Face } from '../../ui/art/games/shapes';
 import css from './board.module.css';
-import type { ConnectBallsRound } from './controller';
 import type { KeyboardBrush } from './keyboard';
 import { lookOf } from './pairLooks';
+import type { ConnectBallsRound } from './round';
 import { type Ball, isUnderWay } from './rules';
 
 interface Props {

@@ -5,9 +5,9 @@ import { ParticleLayer } from '../kit/ParticleLayer';
 import { type Place, usePointer } from '../kit/pointer';
 import { BallView } from './BallView';
 import css from './board.module.css';
-import type { ConnectBallsRound } from './controller';
 import { KeyboardBrush } from './keyboard';
 import { DrawnLine, JoinedLine, SpiltLineView } from './lines';
+import type { ConnectBallsRound } from './round';
 
 interface Props {
   round: ConnectBallsRound;

@@ -1,8 +1,8 @@
 import { defineGame } from '../session/definition';
 import { Board } from './board';
 import { configuredLevel } from './configured';
-import { ConnectBallsRound } from './controller';
 import type { ConnectBallsLevel } from './grid';
+import { ConnectBallsRound } from './round';
 import { Tools } from './tools';
 
 export default defineGame<ConnectBallsLevel, ConnectBallsRound>({

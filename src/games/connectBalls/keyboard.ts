@@ -1,5 +1,5 @@
 import { neighbour } from '../kit/TapGrid';
-import type { ConnectBallsRound } from './controller';
+import type { ConnectBallsRound } from './round';
 import type { Ball, Stroke } from './rules';
 
 /** Arrow keys lead a line from the ball with the focus, cell by cell, and back the same way. Escape drops it. */

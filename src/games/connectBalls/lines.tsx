@@ -1,9 +1,9 @@
 import { type ReadonlySignal, useComputed } from '@preact/signals';
 import type { ComponentChildren, CSSProperties } from 'preact';
 import css from './board.module.css';
-import type { ConnectBallsRound } from './controller';
 import { curvePath } from './curvePath';
 import { lookOf } from './pairLooks';
+import type { ConnectBallsRound } from './round';
 
 interface Props {
   round: ConnectBallsRound;

@@ -1,6 +1,6 @@
 import { t } from '../../data/texts';
 import { ToolButton, ToolRow } from '../kit/ToolButton';
-import type { ConnectBallsRound } from './controller';
+import type { ConnectBallsRound } from './round';
 
 export function Tools({ round }: { round: ConnectBallsRound }) {
   return (

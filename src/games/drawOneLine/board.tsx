@@ -6,8 +6,8 @@ import { ParticleLayer } from '../kit/ParticleLayer';
 import { type Place, usePointer } from '../kit/pointer';
 import css from './board.module.css';
 import { ColouredPicture } from './colouredPicture';
-import type { DrawOneLineRound } from './controller';
 import { canvas } from './outline';
+import type { DrawOneLineRound } from './round';
 
 const onCanvas = ({ x, y, width, height }: Place) => ({
   x: (x / width) * canvas.width,

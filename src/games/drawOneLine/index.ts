@@ -2,8 +2,8 @@ import { levelCounts } from '../../config/levelCounts';
 import { playedLevelsOfGame } from '../../data/levelStatus';
 import { defineGame } from '../session/definition';
 import { Board } from './board';
-import { DrawOneLineRound } from './controller';
 import type { DrawOneLineLevel } from './level';
+import { DrawOneLineRound } from './round';
 
 /** The hand draws this many units more with each frame. */
 const pace = 9;

@@ -1,8 +1,8 @@
 import { Icon } from '../../ui/art/icons/Icon';
 import { TapGrid } from '../kit/TapGrid';
 import css from './board.module.css';
-import { cellBeat, type HiddenOwlsRound } from './controller';
 import { Owl } from './Owl';
+import { cellBeat, type HiddenOwlsRound } from './round';
 
 /** Hollows in the dark, some with an owl inside. */
 export function Board({ round }: { round: HiddenOwlsRound }) {

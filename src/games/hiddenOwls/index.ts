@@ -2,8 +2,8 @@ import { t } from '../../data/texts';
 import { showAgainOf } from '../kit/ShowAgain';
 import { defineGame } from '../session/definition';
 import { Board } from './board';
-import { HiddenOwlsRound } from './controller';
 import type { OwlsLevel } from './level';
+import { HiddenOwlsRound } from './round';
 
 /** The player's turn comes with a board of their own. */
 const untilNextRound = 1500;

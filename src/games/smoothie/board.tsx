@@ -5,13 +5,13 @@ import { ParticleLayer } from '../kit/ParticleLayer';
 import { useQuickTap } from '../kit/quickTap';
 import { neighbour } from '../kit/TapGrid';
 import css from './board.module.css';
-import type { SmoothieRound } from './controller';
 import { Drink } from './drink';
 import { fruitAt, tubeAt } from './flights';
 import { juices } from './fruits';
 import { placeFruits } from './layout';
 import { BoardMotion } from './motion';
 import { pictures } from './pictures';
+import type { SmoothieRound } from './round';
 import { isComplete, type Tube } from './rules';
 
 /** Tubes of glass with the fruits in a layer above them, so that these can fly from one to another. */

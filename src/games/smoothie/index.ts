@@ -1,8 +1,8 @@
 import { t } from '../../data/texts';
 import { defineGame } from '../session/definition';
 import { Board } from './board';
-import { SmoothieRound } from './controller';
 import type { SmoothieLevel } from './level';
+import { SmoothieRound } from './round';
 import { Tools } from './tools';
 
 export default defineGame<SmoothieLevel, SmoothieRound>({

@@ -1,7 +1,7 @@
 import { t } from '../../data/texts';
 import { ToolButton, ToolRow } from '../kit/ToolButton';
 import css from './board.module.css';
-import type { SmoothieRound } from './controller';
+import type { SmoothieRound } from './round';
 
 export function Tools({ round }: { round: SmoothieRound }) {
   return (

@@ -5,8 +5,8 @@ import { localizedDigits } from '../../data/texts';
 import { FilledText } from '../../ui/FilledText';
 import { useScope } from '../../ui/useScope';
 import css from './board.module.css';
-import type { SudokuRound } from './controller';
 import { pressKey } from './keyboard';
+import type { SudokuRound } from './round';
 
 interface Props {
   round: SudokuRound;

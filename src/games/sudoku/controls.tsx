@@ -1,8 +1,8 @@
 import { useComputed } from '@preact/signals';
 import { t } from '../../data/texts';
 import { ToolButton, ToolRow } from '../kit/ToolButton';
-import type { SudokuRound } from './controller';
 import css from './controls.module.css';
+import type { SudokuRound } from './round';
 
 interface Props {
   round: SudokuRound;

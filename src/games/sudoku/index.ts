@@ -1,9 +1,9 @@
 import { queensLevelSeed } from '../levels/queensLevelSeed';
 import { defineGame } from '../session/definition';
 import { Board } from './board';
-import { SudokuRound } from './controller';
 import { Controls } from './controls';
 import type { SudokuLevel } from './level';
+import { SudokuRound } from './round';
 
 export default defineGame<SudokuLevel, SudokuRound>({
   game: 'sudoku',

@@ -1,5 +1,5 @@
 import { neighbour } from '../kit/TapGrid';
-import type { SudokuRound } from './controller';
+import type { SudokuRound } from './round';
 
 /** Digits enter, arrows move the selection, Backspace erases, N switches the notes. */
 export function pressKey(event: KeyboardEvent, round: SudokuRound): void {

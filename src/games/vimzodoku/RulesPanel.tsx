@@ -3,9 +3,9 @@ import { VimzoFace } from '../../ui/art/vimzo/VimzoFace';
 import { FitText, useFitGroup } from '../../ui/FitText';
 import { vibrate } from '../../ui/sound/vibrate';
 import { ProgressBar } from '../kit/ProgressBar';
-import type { VimzodokuRound } from './controller';
 import { RulePicture } from './RulePicture';
 import css from './RulesPanel.module.css';
+import type { VimzodokuRound } from './round';
 import { type VimzodokuRule, vimzodokuRules } from './rules';
 import { showRule } from './showRule';
 

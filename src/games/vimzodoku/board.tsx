@@ -7,9 +7,9 @@ import { type Place, usePointer } from '../kit/pointer';
 import { focusNeighbour } from '../kit/TapGrid';
 import css from './board.module.css';
 import { colorNameForIndex, regionColour } from './colours';
-import type { VimzodokuRound } from './controller';
 import { cellKey } from './lesson';
 import { RulesPanel } from './RulesPanel';
+import type { VimzodokuRound } from './round';
 
 interface Props {
   round: VimzodokuRound;

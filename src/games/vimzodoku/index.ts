@@ -1,8 +1,8 @@
 import { queensLevelSeed } from '../levels/queensLevelSeed';
 import { defineGame } from '../session/definition';
 import { Board } from './board';
-import { VimzodokuRound } from './controller';
 import type { VimzodokuLevel } from './level';
+import { VimzodokuRound } from './round';
 import { ruleLessons } from './ruleLessons';
 import { Tools } from './tools';
 import { teach } from './tutorial';

@@ -1,7 +1,7 @@
 import { t } from '../../data/texts';
 import { FitText } from '../../ui/FitText';
 import { ToolButton, ToolRow } from '../kit/ToolButton';
-import type { VimzodokuRound } from './controller';
+import type { VimzodokuRound } from './round';
 import css from './tools.module.css';
 
 interface Props {

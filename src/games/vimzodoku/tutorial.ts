@@ -1,9 +1,9 @@
 import { t } from '../../data/texts';
 import type { TutorialScript, TutorialStep } from '../session/tutorial';
 import { colorNameForIndex } from './colours';
-import type { VimzodokuRound } from './controller';
 import { nextHint } from './hints';
 import type { Emphasis, LessonStep } from './lesson';
+import type { VimzodokuRound } from './round';
 
 /** Until the result covers the board. */
 const celebration = 2800;

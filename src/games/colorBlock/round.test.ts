@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { openTestSession } from '../session/testSession';
-import { ColorBlockRound } from './controller';
 import { gateNumber } from './gates';
+import { ColorBlockRound } from './round';
 import type { BoardState } from './rules';
 import { drawBoard } from './testBoard';
 

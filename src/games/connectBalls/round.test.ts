@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { openTestSession } from '../session/testSession';
-import { ConnectBallsRound } from './controller';
 import type { ConnectBallsLevel } from './grid';
 import { KeyboardBrush } from './keyboard';
+import { ConnectBallsRound } from './round';
 
 /** Three rows, each with a pair at its ends. */
 const rows: ConnectBallsLevel = {

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { openTestSession } from '../session/testSession';
-import { VimzodokuRound } from './controller';
 import { buildLevel } from './level';
+import { VimzodokuRound } from './round';
 import { teach } from './tutorial';
 
 const lesson = buildLevel({ level: 0 } as Parameters<typeof buildLevel>[0]);

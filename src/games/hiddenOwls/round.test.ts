@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { openTestSession } from '../session/testSession';
-import { HiddenOwlsRound } from './controller';
+import { HiddenOwlsRound } from './round';
 
 const level = { filledTiles: [1, 4, 8], width: 3, height: 3 };
 const open = () =>

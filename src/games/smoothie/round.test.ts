@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { useOne } from '../kit/ToolButton';
 import { openTestSession } from '../session/testSession';
-import { SmoothieRound } from './controller';
+import { SmoothieRound } from './round';
 import { readFruits, writeTubes } from './testTubes';
 
 const open = async (tubes: string) => {

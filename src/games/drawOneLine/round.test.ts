@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { openTestSession } from '../session/testSession';
-import { DrawOneLineRound } from './controller';
+import { DrawOneLineRound } from './round';
 import { findTour } from './tour';
 
 /** A balloon on a string: whoever begins where they meet and takes the string gets no further. */

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { openTestSession } from '../session/testSession';
-import { ChasingFirefliesRound } from './controller';
+import { ChasingFirefliesRound } from './round';
 
 const level = { filledTiles: [0, 3, 5, 8], width: 3, height: 3, wingSpeed: 1 };
 const open = (rules = {}) =>
