@@ -1,0 +1,38 @@
+import { animals } from './animals';
+import { things } from './things';
+import { treats } from './treats';
+import { trips } from './trips';
+
+const drawings = { ...animals, ...things, ...treats, ...trips };
+
+export type EmblemName = keyof typeof drawings;
+
+interface Props {
+  of: EmblemName;
+  /** For places within another drawing. */
+  x?: number;
+  y?: number;
+  size?: number;
+  class?: string;
+}
+
+/** The picture of a bundle: the thing that its title names. */
+export function Emblem({ of, x, y, size, class: extra }: Props) {
+  return (
+    <svg
+      viewBox="0 0 48 48"
+      x={x}
+      y={y}
+      width={size}
+      height={size}
+      class={extra}
+      fill="none"
+      stroke-linecap="round"
+      stroke-linejoin="round"
+      overflow="visible"
+      aria-hidden="true"
+    >
+      {drawings[of]()}
+    </svg>
+  );
+}
