@@ -81,6 +81,41 @@ describe('the local store', () => {
     expect([count.value, theirs.value]).toEqual([41, 41]);
   });
 
+  it('decides anew on what another tab has changed meanwhile', async () => {
+    const [one, other] = [await openTab(), await openTab()];
+    await Promise.all([one.openStore(), other.openStore()]);
+    const play = (tab: typeof one, game: number) => {
+      const games = tab.stored<number[]>('userInfoBox', 'games', [], listOf(asCount));
+      const prizes = tab.stored('vimzoInfoBox', 'prizes', 0, asCount);
+      return tab.change(entries => {
+        const done = [...entries.get(games), game];
+        entries.set(games, done);
+        // Only with both tabs' games it is won: neither knows that when it starts to write.
+        if (done.length === 2) entries.set(prizes, entries.get(prizes) + 1);
+        return done.length === 2;
+      });
+    };
+    expect((await Promise.all([play(one, 1), play(other, 2)])).toSorted()).toEqual([false, true]);
+    const next = await openTab();
+    await next.openStore();
+    expect(next.stored('vimzoInfoBox', 'prizes', 0, asCount).value).toBe(1);
+  });
+
+  it('keeps going when one change fails on what is stored', async () => {
+    const [one, other] = [await openTab(), await openTab()];
+    await Promise.all([one.openStore(), other.openStore()]);
+    const theirs = other.stored('userInfoBox', 'count', 0, asCount);
+    const [count, rest] = ['count', 'rest'].map(key => one.stored('userInfoBox', key, 0, asCount));
+    theirs.set(5);
+    await one.change(entries => {
+      entries.set(rest!, 1);
+      if (entries.get(count!) === 5) throw new Error('not made for this');
+    });
+    rest!.update(n => n + 1);
+    await written();
+    expect([count!.value, rest!.value, one.storageState.value]).toEqual([5, 1, 'kept']);
+  });
+
   it('runs without a database and says that nothing is kept', async () => {
     globalThis.indexedDB = {
       open: () => {

@@ -1,6 +1,13 @@
-import { type Signal, signal } from '@preact/signals';
-import { type IDBPDatabase, openDB } from 'idb';
+import { batch, type Signal, signal } from '@preact/signals';
 import type { Reader } from '../base/read';
+import {
+  databaseEvents,
+  type KeptEntries,
+  listenToOtherTabs,
+  readEntries,
+  readEverything,
+  transact,
+} from './database';
 
 export type Box =
   | 'userInfoBox'
@@ -26,23 +33,22 @@ export const storageReports: { report: (message: string, error?: unknown) => voi
   report: (message, error) => console.warn(message, error),
 };
 
-type Change<T> = (current: T) => T;
+/** The entries as a change finds them. What it sets, it and later changes see. */
+export interface Entries {
+  get<T>(entry: Stored<T>): T;
+  set<T>(entry: Stored<T>, value: T): void;
+}
 
-/**
- * One value that survives a restart. Reading follows it like a signal. A change is a function from the stored
- * value to the next one and runs again inside the database's transaction, so that two open tabs lose nothing.
- */
+/** One value that survives a restart. Reading follows it like a signal. */
 export class Stored<T> {
-  private readonly state: Signal<T>;
-  /** Those that the database doesn't have yet. */
-  private changes: Change<T>[] = [];
+  readonly state: Signal<T>;
 
   constructor(
     readonly id: string,
     private readonly fallback: T,
     private readonly read: Reader<T>,
   ) {
-    this.state = signal(this.readRaw(loaded.get(id)));
+    this.state = signal(this.readRaw(kept.get(id)));
   }
 
   get value(): T {
@@ -57,30 +63,11 @@ export class Stored<T> {
     this.update(() => value);
   }
 
-  update(change: Change<T>): void {
-    this.state.value = change(this.state.peek());
-    if (storageState.peek() === 'refused') return;
-    this.changes.push(change);
-    waiting.add(this as Stored<unknown>);
-    void write();
+  update(next: (current: T) => T): void {
+    void change(entries => entries.set(this, next(entries.get(this))));
   }
 
-  receive(raw: unknown): void {
-    this.state.value = this.merge(raw).value;
-  }
-
-  /** What the database holds, with the changes on top that it doesn't have yet. */
-  merge(raw: unknown): { value: T; changes: number } {
-    const value = this.changes.reduce((current, change) => change(current), this.readRaw(raw));
-    return { value, changes: this.changes.length };
-  }
-
-  /** The oldest changes are in the database now. */
-  settle(changes: number): void {
-    this.changes.splice(0, changes);
-  }
-
-  private readRaw(raw: unknown): T {
+  readRaw(raw: unknown): T {
     if (raw === undefined) return this.fallback;
     const value = this.read(raw);
     if (value !== undefined) return value;
@@ -89,118 +76,196 @@ export class Stored<T> {
   }
 }
 
-const databaseName = 'vexaro';
-const table = 'entries';
-let database: IDBPDatabase | undefined;
-let channel: BroadcastChannel | undefined;
-let writing = false;
-const loaded = new Map<string, unknown>();
-const entries = new Map<string, Stored<unknown>>();
-const waiting = new Set<Stored<unknown>>();
+type AnyEntry = Stored<unknown>;
+
+interface Change {
+  make: (entries: Entries) => unknown;
+  /** What it has read so far: the database gives it all at once. */
+  reads: Iterable<AnyEntry>;
+  answer: unknown;
+  settle: (answer: unknown) => void;
+}
+
+/** What the database held when it was last read or written. */
+const kept = new Map<string, unknown>();
+const entries = new Map<string, AnyEntry>();
+/** Those that the database doesn't have yet, oldest first. */
+const waiting: Change[] = [];
+let isOpen = false;
+let isWriting = false;
+let tellOtherTabs: ((ids: string[]) => void) | undefined;
 
 /** Names a value of the store. The same name gives the same entry. */
 export function stored<T>(box: Box, key: string, fallback: T, read: Reader<T>): Stored<T> {
   const id = `${box}/${key}`;
-  let entry = entries.get(id) as Stored<T> | undefined;
-  if (!entry) {
-    entry = new Stored(id, fallback, read);
-    entries.set(id, entry as Stored<unknown>);
-  }
+  const known = entries.get(id) as Stored<T> | undefined;
+  if (known) return known;
+  const entry = new Stored(id, fallback, read);
+  entries.set(id, entry as AnyEntry);
   return entry;
+}
+
+/**
+ * Changes any number of entries at once: all of it is kept, or nothing. `make` runs now, on what is in memory, and
+ * again inside the database's transaction, on what other tabs have made of it. So it does nothing else than read and
+ * set entries, and looks whether what it adds is there already.
+ *
+ * Settles with the answer of the run that was kept. Where nothing can be kept, it settles all the same.
+ */
+export function change<T>(make: (entries: Entries) => T): Promise<T> {
+  const draft = new Draft(entry => entry.peek());
+  const answer = make(draft);
+  show(draft);
+  if (storageState.peek() === 'refused') return Promise.resolve(answer);
+  return new Promise(resolve => {
+    const settle = resolve as Change['settle'];
+    waiting.push({ make, reads: draft.read, answer, settle });
+    void write();
+  });
 }
 
 /** Reads everything into memory. Never fails: without a database the app runs and keeps nothing. */
 export async function openStore(): Promise<void> {
+  databaseEvents.onGivenUp = giveUp;
   try {
-    database = await openDB(databaseName, 1, {
-      upgrade(db, from) {
-        if (from < 1) db.createObjectStore(table);
-      },
-      // A newer version of the app in another tab must not wait for this one.
-      blocking: stopKeeping,
-      // Some systems cut the connection of an app that was away for long.
-      terminated() {
-        database = undefined;
-        void openStore();
-      },
-    });
-    const snapshot = database.transaction(table).store;
-    const [keys, values] = await Promise.all([snapshot.getAllKeys(), snapshot.getAll()]);
-    keys.forEach((key, i) => {
-      loaded.set(String(key), values[i]);
-    });
-    for (const entry of entries.values()) {
-      if (loaded.has(entry.id)) entry.receive(loaded.get(entry.id));
-    }
-    listenToOtherTabs();
-    storageState.value = 'kept';
-    await write();
+    remember(await readEverything());
   } catch (error) {
-    storageState.value = 'refused';
+    giveUp();
     storageReports.report('the local store did not open', error);
+    return;
+  }
+  tellOtherTabs ??= listenToOtherTabs(ids => void followOtherTab(ids));
+  isOpen = true;
+  storageState.value = 'kept';
+  bringIn(entries.keys());
+  await write();
+}
+
+function giveUp(): void {
+  storageState.value = 'refused';
+  for (const { settle, answer } of waiting.splice(0)) settle(answer);
+}
+
+async function followOtherTab(ids: string[]): Promise<void> {
+  try {
+    remember(await readEntries(ids));
+    bringIn(ids);
+  } catch (error) {
+    storageReports.report('what another tab has changed could not be read', error);
   }
 }
 
-function stopKeeping(): void {
-  database?.close();
-  database = undefined;
-  storageState.value = 'refused';
+function remember(found: ReadonlyMap<string, unknown>): void {
+  for (const [id, value] of found) kept.set(id, value);
 }
 
-function listenToOtherTabs(): void {
-  if (channel || typeof BroadcastChannel === 'undefined') return;
-  channel = new BroadcastChannel(databaseName);
-  channel.onmessage = async ({ data }) => {
-    for (const id of data as string[]) {
-      const raw = await database?.get(table, id);
-      loaded.set(id, raw);
-      entries.get(id)?.receive(raw);
-    }
-  };
+/** Shows what the database holds, with the changes on top that it doesn't have yet. */
+function bringIn(ids: Iterable<string>): void {
+  const draft = new Draft(entry => entry.readRaw(kept.get(entry.id)));
+  for (const each of waiting) attempt(each, draft);
+  for (const id of ids) {
+    const entry = entries.get(id);
+    if (entry) draft.written.add(entry);
+  }
+  show(draft);
 }
 
+/** What is changed in one turn of the event loop is written together. */
 async function write(): Promise<void> {
-  if (writing) return;
-  writing = true;
-  while (waiting.size > 0 && database) {
-    const target = database;
-    const batch = [...waiting];
-    waiting.clear();
+  if (isWriting || !isOpen) return;
+  isWriting = true;
+  await null;
+  while (waiting.length > 0) {
+    const changes = [...waiting];
     try {
-      await writeAll(target, batch);
+      const { answers, written } = await transact(store => makeAll(changes, store));
+      waiting.splice(0, changes.length);
+      remember(written);
       storageState.value = 'kept';
-      channel?.postMessage(batch.map(entry => entry.id));
+      if (written.size > 0) tellOtherTabs?.([...written.keys()]);
+      changes.forEach(({ settle }, i) => {
+        settle(answers[i]);
+      });
     } catch (error) {
       // They wait for the next change.
-      for (const entry of batch) waiting.add(entry);
-      if (target !== database) continue;
-      storageState.value = 'full';
+      if (storageState.peek() !== 'refused') storageState.value = 'full';
       storageReports.report('a change could not be written', error);
+      for (const { settle, answer } of changes) settle(answer);
       break;
     }
   }
-  writing = false;
+  isWriting = false;
 }
 
-/** All or nothing: a change that stayed would be made twice by the next try. */
-async function writeAll(target: IDBPDatabase, batch: Stored<unknown>[]): Promise<void> {
-  const transaction = target.transaction(table, 'readwrite');
-  const written: [Stored<unknown>, number][] = [];
-  try {
-    for (const entry of batch) {
-      const { value, changes } = entry.merge(await transaction.store.get(entry.id));
-      await transaction.store.put(value, entry.id);
-      written.push([entry, changes]);
-    }
-  } catch (error) {
-    transaction.done.catch(() => {});
+async function makeAll(changes: readonly Change[], store: KeptEntries) {
+  const found = new Map<AnyEntry, unknown>();
+  const find = async (entry: AnyEntry) => {
+    found.set(entry, entry.readRaw(await store.get(entry.id)));
+  };
+  await Promise.all(Array.from(new Set(changes.flatMap(({ reads }) => [...reads])), find));
+  for (;;) {
+    const draft = new Draft(entry => {
+      if (!found.has(entry)) throw new Unread(entry);
+      return found.get(entry);
+    });
     try {
-      transaction.abort();
-    } catch {
-      // It has ended by itself.
+      const answers = changes.map(each => attempt(each, draft));
+      const written = new Map(Array.from(draft.written, entry => [entry.id, draft.get(entry)]));
+      for (const [id, value] of written) await store.put(value, id);
+      return { answers, written };
+    } catch (error) {
+      // On what it finds here, a change can go another way than it did in memory.
+      if (!(error instanceof Unread)) throw error;
+      await find(error.entry);
     }
-    throw error;
   }
-  await transaction.done;
-  for (const [entry, changes] of written) entry.settle(changes);
+}
+
+/** A change that fails on what it finds costs only itself. */
+function attempt({ make, answer }: Change, draft: Draft): unknown {
+  const own = new Draft(entry => draft.get(entry));
+  try {
+    const newAnswer = make(own);
+    for (const entry of own.written) draft.set(entry, own.get(entry));
+    return newAnswer;
+  } catch (error) {
+    if (error instanceof Unread) throw error;
+    storageReports.report('a change does not fit what is stored', error);
+    return answer;
+  }
+}
+
+class Draft implements Entries {
+  readonly written = new Set<AnyEntry>();
+  private readonly values = new Map<AnyEntry, unknown>();
+
+  constructor(private readonly find: (entry: AnyEntry) => unknown) {}
+
+  get read(): Iterable<AnyEntry> {
+    return this.values.keys();
+  }
+
+  get<T>(entry: Stored<T>): T {
+    const any = entry as AnyEntry;
+    if (!this.values.has(any)) this.values.set(any, this.find(any));
+    return this.values.get(any) as T;
+  }
+
+  set<T>(entry: Stored<T>, value: T): void {
+    if (Object.is(this.get(entry), value)) return;
+    this.values.set(entry as AnyEntry, value);
+    this.written.add(entry as AnyEntry);
+  }
+}
+
+class Unread extends Error {
+  constructor(readonly entry: AnyEntry) {
+    super(`${entry.id} is not read yet`);
+  }
+}
+
+function show(draft: Draft): void {
+  batch(() => {
+    for (const entry of draft.written) entry.state.value = draft.get(entry);
+  });
 }
