@@ -1,10 +1,10 @@
 import { PopupHost } from '../ui/popups/PopupHost';
-import { Pages } from './Pages';
+import { PageStack } from './PageStack';
 
 export function App() {
   return (
     <>
-      <Pages />
+      <PageStack />
       <PopupHost />
     </>
   );

@@ -2,8 +2,8 @@ import type { GameId } from '../../base/games';
 import { type TextKey, t } from '../../data/texts';
 import { FitText } from '../../ui/FitText';
 import { gameHasDifficulty } from '../session/rules';
+import { type GameBenefit, gameBenefits, type SkillShare, skillLooks } from './gameBenefits';
 import css from './Skills.module.css';
-import { type GameBenefit, gameBenefits, type SkillShare, skillLooks } from './skills';
 
 const shareTexts: Record<SkillShare, TextKey> = {
   1: 'skillsToBoostSome',

@@ -2,11 +2,11 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { type OpenPage, pages } from '../platform/navigator';
 import { routes } from '../platform/routes';
 import { LoadedView } from './LoadedView';
-import css from './Pages.module.css';
+import css from './PageStack.module.css';
 import { pageOf } from './pages';
 
 /** The open pages, one above the other. Those below keep their state; a closed one stays until it is out of sight. */
-export function Pages() {
+export function PageStack() {
   const open = pages.value;
   const [drawn, setDrawn] = useState<readonly OpenPage[]>(open);
   const [atStart] = useState(open);
