@@ -1,6 +1,20 @@
+import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 
 let shapes = 0;
+
+/** Shows only what lies inside an outline. */
+export function Inside({ d, children }: { d: string; children: ComponentChildren }) {
+  const [id] = useState(() => `shape${shapes++}`);
+  return (
+    <>
+      <clipPath id={id}>
+        <path d={d} />
+      </clipPath>
+      <g clip-path={`url(#${id})`}>{children}</g>
+    </>
+  );
+}
 
 interface Props {
   d: string;
@@ -14,22 +28,20 @@ interface Props {
 
 /** A flat shape lit from the top left: its own colour, and a darker rim on the far side. */
 export function Shaded({ d, fill, rim = 5, dark, transform }: Props) {
-  const [id] = useState(() => `shape${shapes++}`);
   return (
     <g transform={transform}>
-      <clipPath id={id}>
-        <path d={d} />
-      </clipPath>
       <path d={d} fill={fill} />
       <path d={d} fill={dark ?? '#2b1b55'} opacity={dark ? 1 : 0.2} />
-      <g clip-path={`url(#${id})`}>
+      <Inside d={d}>
         <path d={d} fill={fill} transform={`translate(${-rim} ${-rim * 0.75})`} />
-      </g>
+      </Inside>
     </g>
   );
 }
 
 /** The small highlight at the top left. */
-export function Light({ d, width = 5 }: { d: string; width?: number }) {
-  return <path d={d} fill="none" stroke="#fff" stroke-width={width} stroke-linecap="round" opacity=".5" />;
+export function Light({ d, width = 5, opacity = 0.5 }: { d: string; width?: number; opacity?: number }) {
+  return (
+    <path d={d} fill="none" stroke="#fff" stroke-width={width} stroke-linecap="round" opacity={opacity} />
+  );
 }

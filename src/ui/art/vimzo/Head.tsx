@@ -1,12 +1,13 @@
-import { type Crown, ink, skin, skinShade } from './body';
+import { type Crown, ink, skin as ownSkin, type Skin } from './body';
 import type { Eyes, Mouth } from './poses';
 import css from './Vimzo.module.css';
 
-export function CrownShape({ crown }: { crown: Crown }) {
+export function CrownShape({ crown, skin = ownSkin }: { crown: Crown; skin?: Skin }) {
+  const [color, shade] = skin;
   return (
     <>
-      <path d={crown.outline} fill={skin} />
-      <path d={crown.rim} fill={skinShade} />
+      <path d={crown.outline} fill={color} />
+      <path d={crown.rim} fill={shade} />
     </>
   );
 }
@@ -52,6 +53,7 @@ const mouths: Record<Mouth, () => preact.JSX.Element> = {
   ),
   hum: () => <path d="M92 147.5q8 3.5 14-2.5" {...line} />,
   oh: () => <ellipse cx="99" cy="148" rx="4.6" ry="5.2" fill={ink} />,
+  hidden: () => <></>,
 };
 
 /** Eyes, cheeks and mouth. */
@@ -73,6 +75,13 @@ export function Face({ eyes, mouth }: { eyes: Eyes; mouth: Mouth }) {
         </>
       )}
       {eyes === 'happy' && <path d="M64 137q10-13 20 0M114 137q10-13 20 0" {...line} />}
+      {eyes === 'wide' &&
+        [74, 124].map(x => (
+          <g transform={`translate(${x} 132)`}>
+            <circle r="14" fill="#fff" />
+            <circle cx={(99 - x) / 25} cy="1" r="5" fill={ink} />
+          </g>
+        ))}
       {eyes === 'closed' && <path d="M64 133q10 9 20 0M114 133q10 9 20 0" {...line} />}
       {mouths[mouth]()}
     </>

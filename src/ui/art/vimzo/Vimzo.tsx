@@ -1,8 +1,9 @@
 import { Arm, Hand } from './Arm';
-import { asleep, awake, bead, type Point, skinShade } from './body';
+import { asleep, awake, bead, type Crown, skin as ownSkin, type Point, type Skin } from './body';
 import { costumeFor, type VimzoCostume } from './costumes';
+import type { Costume } from './costumes/costume';
 import { Bead, CrownShape, Face } from './Head';
-import { poses, type VimzoPose } from './poses';
+import { type Arm as ArmShape, type Pose, poses, type VimzoPose } from './poses';
 import { Dream, Thought } from './puffs';
 import css from './Vimzo.module.css';
 
@@ -13,64 +14,100 @@ interface Props {
   size: number;
   /** Without the small idle movements, for places where many stand together. */
   calm?: boolean;
+  /** Only its outline, filled with the colour of the text around it. */
+  silhouette?: boolean;
   class?: string;
 }
 
 const leftShoulder: Point = [42, 148];
 const rightShoulder: Point = [158, 148];
+const sides = ['left', 'middle', 'right'] as const;
 
 /** The mascot: a little living crown whose three beads hop when it is happy. */
-export function Vimzo({ pose = 'stand', costume, size, calm, class: extra = '' }: Props) {
-  const { eyes, mouth, look, left, right } = poses[pose];
+export function Vimzo({ pose = 'stand', costume, size, calm, silhouette, class: extra = '' }: Props) {
   const worn = costume ? costumeFor(costume) : {};
-  /* Hats are cut for the crown as it stands. */
-  const crown = pose === 'sleep' && !costume ? asleep : awake;
   const length = `calc(${size} * var(--u))`;
+  const manner = silhouette ? css.silhouette : calm ? '' : css.lively;
   return (
     <svg
       viewBox="0 0 200 200"
-      class={`${css.vimzo} ${css[pose] ?? ''} ${calm ? '' : css.lively} ${extra}`}
+      class={`${css.vimzo} ${css[pose] ?? ''} ${manner} ${extra}`}
       style={{ width: length, height: length }}
       aria-hidden="true"
     >
       {worn && (
-        <g class={css.figure}>
-          {worn.back?.()}
-          <g class={css.leftArm}>
-            <Arm shoulder={leftShoulder} arm={left} sleeve={worn.sleeves} />
-          </g>
-          <g class={css.rightArm}>
-            <Arm shoulder={rightShoulder} arm={right} sleeve={worn.sleeves} />
-          </g>
-          <path
-            d="M60 186a17 10 0 0 1 34 0 17 9 0 0 1-34 0zM106 186a17 10 0 0 1 34 0 17 9 0 0 1-34 0z"
-            fill={worn.shoes ?? skinShade}
-          />
-          <CrownShape crown={crown} />
-          {worn.coat?.()}
-          {worn.hat?.()}
-          {crown.beads.map((place, i) => {
-            const [x, y] = (i === 1 && worn.middleBead) || place;
-            return (
-              <g class={css.bead} style={{ '--place': i }}>
-                <Bead x={x} y={y} fill={worn.beads ?? bead} />
-              </g>
-            );
-          })}
-          <g transform={`translate(${look.join(' ')})`}>
-            <Face eyes={eyes} mouth={mouth} />
-          </g>
-          {right.front && <Hand at={right.hand} />}
-          {worn.held && (
-            <g class={css.leftArm}>
-              <g transform={`translate(${left.hand.join(' ')})`}>{worn.held()}</g>
-              <Hand at={left.hand} />
-            </g>
-          )}
+        <g transform={placeOf(worn)}>
+          {/* Hats are cut for the crown as it stands. */}
+          <Figure worn={worn} pose={poses[pose]} crown={pose === 'sleep' && !costume ? asleep : awake} />
         </g>
       )}
       {pose === 'think' && <Thought />}
       {pose === 'sleep' && <Dream />}
     </svg>
+  );
+}
+
+/** Moves and turns it about the point between its feet. */
+function placeOf({ fit = 1, lift = 0, tilt = 0 }: Costume): string | undefined {
+  if (fit === 1 && !lift && !tilt) return undefined;
+  return `translate(100 ${194 - lift}) rotate(${tilt}) scale(${fit}) translate(-100 -194)`;
+}
+
+function Figure({ worn, pose, crown }: { worn: Costume; pose: Pose; crown: Crown }) {
+  const { eyes, mouth, look, left, right } = { ...pose, ...worn.pose };
+  const { skin = ownSkin, beads = bead, shoes = skin[1] } = worn;
+  return (
+    <g class={css.figure}>
+      {worn.back?.()}
+      <g class={css.leftArm}>
+        <Arm shoulder={leftShoulder} arm={left} skin={skin} sleeve={worn.sleeves} />
+      </g>
+      <g class={css.rightArm}>
+        <Arm shoulder={rightShoulder} arm={right} skin={skin} sleeve={worn.sleeves} />
+      </g>
+      {shoes && (
+        <path
+          d="M60 186a17 10 0 0 1 34 0 17 9 0 0 1-34 0zM106 186a17 10 0 0 1 34 0 17 9 0 0 1-34 0z"
+          fill={shoes}
+        />
+      )}
+      <CrownShape crown={crown} skin={skin} />
+      {worn.coat?.()}
+      {worn.hat?.()}
+      {sides.map((side, i) => {
+        const place = worn.beadsAt?.[side];
+        if (place === null) return null;
+        const [x, y] = place ?? crown.beads[i]!;
+        return (
+          <g class={css.bead} style={{ '--place': i }}>
+            {worn.bead?.(x, y) ?? <Bead x={x} y={y} fill={typeof beads === 'string' ? beads : beads[i]!} />}
+          </g>
+        );
+      })}
+      <g transform={`translate(${look.join(' ')})`}>
+        <Face eyes={eyes} mouth={mouth} />
+      </g>
+      {worn.front?.()}
+      <Grip class={css.leftArm} arm={left} skin={skin} held={worn.held} />
+      <Grip class={css.rightArm} arm={right} skin={skin} held={worn.heldRight} />
+    </g>
+  );
+}
+
+interface GripProps {
+  arm: ArmShape;
+  skin: Skin;
+  held?: Costume['held'];
+  class?: string;
+}
+
+/** A hand in front of the body, and what it holds. */
+function Grip({ arm, skin, held, class: extra }: GripProps) {
+  if (!held && !arm.front) return null;
+  return (
+    <g class={extra}>
+      {held && <g transform={`translate(${arm.hand.join(' ')})`}>{held()}</g>}
+      <Hand at={arm.hand} skin={skin} />
+    </g>
   );
 }

@@ -20,14 +20,15 @@ export function PoseSection() {
   );
 }
 
+/** The whole family as it is met: presented, on the path, and while it waits there to be won. */
 export function CostumeSection() {
   return (
     <div class={css.shelf}>
-      {vimzoCostumes.map((costume, i) => (
+      {vimzoCostumes.map(costume => (
         <figure key={costume} class={css.piece}>
-          <Vimzo pose={poseNames[i % poseNames.length]} costume={costume} size={200} />
-          <Vimzo costume={costume} size={64} calm />
-          <Vimzo costume={costume} size={32} calm />
+          <Vimzo costume={costume} size={96} />
+          <Vimzo costume={costume} size={40} calm />
+          <Vimzo costume={costume} size={40} silhouette />
           <figcaption>{costume}</figcaption>
         </figure>
       ))}

@@ -1,7 +1,9 @@
 /* Vimzo's outlines in a frame of 200 × 200; each has its darker rim beside it. */
 
-export const skin = '#ffb93d';
-export const skinShade = '#f3952d';
+/** Its colour, and that of the side away from the light. */
+export type Skin = readonly [color: string, shade: string];
+
+export const skin: Skin = ['#ffb93d', '#f3952d'];
 export const ink = '#2b1b55';
 export const bead = '#a98cf5';
 

@@ -2,8 +2,9 @@ import type { Point } from './body';
 
 export type VimzoPose = 'stand' | 'wave' | 'think' | 'cheer' | 'wink' | 'sleep' | 'lookUp' | 'point';
 
-export type Eyes = 'open' | 'happy' | 'wink' | 'closed';
-export type Mouth = 'smile' | 'laugh' | 'hum' | 'oh';
+/** `hidden`: something else is in their place. */
+export type Eyes = 'open' | 'happy' | 'wink' | 'closed' | 'wide' | 'hidden';
+export type Mouth = 'smile' | 'laugh' | 'hum' | 'oh' | 'hidden';
 
 export interface Arm {
   hand: Point;

@@ -8,7 +8,7 @@ export default {
   shoes: '#2f4780',
   sleeves: navy,
   beads: '#fff1dc',
-  middleBead: [100, 36],
+  beadsAt: { middle: [100, 36] },
   coat: () => (
     <>
       <Shaded d={coatShape} fill={navy} rim={9} />

@@ -1,11 +1,12 @@
 import type { ComponentChildren } from 'preact';
-import type { Point } from '../body';
+import type { Point, Skin } from '../body';
+import type { Pose } from '../poses';
 
 type Layer = () => ComponentChildren;
 
 /**
- * What Vimzo wears, drawn in the frame of the body (200 × 200, see `body.ts`). Every part is optional.
- * The middle point of the crown is under the hat; its bead sits on top of it.
+ * What Vimzo wears, drawn in the frame of the body (200 × 200, see `body.ts`), at most 30 beyond it. Every part is
+ * optional. Hats end at y 104 and coats start at 155: the face is between them.
  */
 export interface Costume {
   /** Behind the body: capes, wings. */
@@ -13,13 +14,28 @@ export interface Costume {
   /** On the belly, below the mouth. */
   coat?: Layer;
   hat?: Layer;
-  /** Where the middle bead goes when a hat covers its place. */
-  middleBead?: Point;
-  beads?: string;
+  /** Over the face: glasses, beards, the front of a glass. */
+  front?: Layer;
+  skin?: Skin;
+  beads?: string | readonly [string, string, string];
+  /** Where beads go that don't sit on their points; null for one that isn't to be seen. */
+  beadsAt?: { left?: Point | null; middle?: Point | null; right?: Point | null };
+  /** Drawn in place of each bead. */
+  bead?: (x: number, y: number) => ComponentChildren;
   sleeves?: string;
-  shoes?: string;
+  /** Null where nothing is to be seen of the feet. */
+  shoes?: string | null;
+  /** How it holds itself, whatever the pose. */
+  pose?: Partial<Pose>;
   /** In the left hand, which holds it at 0, 0. It stands in front of the body. */
   held?: Layer;
+  heldRight?: Layer;
+  /** Its size beside the others', for those who carry much. */
+  fit?: number;
+  /** How high it stands or jumps. */
+  lift?: number;
+  /** Degrees to the right. */
+  tilt?: number;
 }
 
 /** The lower body, for coats of all kinds. */

@@ -7,7 +7,7 @@ const dark = '#7d4e30';
 export default {
   shoes: '#5c3a26',
   sleeves: tweed,
-  middleBead: [100, 38],
+  beadsAt: { middle: [100, 38] },
   coat: () => (
     <>
       <Shaded d={coatShape} fill={tweed} rim={9} />

@@ -7,7 +7,7 @@ export default {
   shoes: '#24778c',
   sleeves: oilskin,
   beads: '#ff7a66',
-  middleBead: [100, 40],
+  beadsAt: { middle: [100, 40] },
   coat: () => (
     <>
       <Shaded d={coatShape} fill={oilskin} rim={9} />

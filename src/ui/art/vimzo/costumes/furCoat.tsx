@@ -7,7 +7,7 @@ const fur = '#fff1dc';
 export default {
   shoes: '#84435c',
   sleeves: leather,
-  middleBead: [100, 36],
+  beadsAt: { middle: [100, 36] },
   coat: () => (
     <>
       <Shaded d={coatShape} fill={leather} rim={9} />

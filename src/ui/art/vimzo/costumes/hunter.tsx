@@ -7,7 +7,7 @@ const leather = '#9a5b34';
 export default {
   shoes: '#7a4526',
   sleeves: felt,
-  middleBead: [106, 38],
+  beadsAt: { middle: [106, 38] },
   coat: () => (
     <>
       <Shaded d={coatShape} fill={felt} rim={9} />

@@ -8,7 +8,7 @@ export default {
   shoes: '#dff3fd',
   sleeves: '#5fb6ea',
   beads: ice,
-  middleBead: [100, 14],
+  beadsAt: { middle: [100, 14] },
   back: () => (
     <Shaded
       d="M44 118C20 136 6 164 4 184c0 6 4 9 9 7 58 7 116 7 174 0 5 2 9-1 9-7-2-20-16-48-40-66z"

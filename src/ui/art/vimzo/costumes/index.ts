@@ -1,4 +1,4 @@
-import { signal } from '@preact/signals';
+import { type Signal, signal } from '@preact/signals';
 import type { Costume } from './costume';
 
 /** Each costume is fetched when it is first worn. */
@@ -8,29 +8,83 @@ const wardrobe = {
   catch: () => import('./catch'),
   hunter: () => import('./hunter'),
   iceQueen: () => import('./iceQueen'),
+  tribe: () => import('./tribe'),
+  chief: () => import('./chief'),
+  islander: () => import('./islander'),
+  parrot: () => import('./parrot'),
+  fiesta: () => import('./fiesta'),
+  desert: () => import('./desert'),
+  snake: () => import('./snake'),
+  pharaoh: () => import('./pharaoh'),
+  mummy: () => import('./mummy'),
+  guardian: () => import('./guardian'),
+  traveler: () => import('./traveler'),
+  sensei: () => import('./sensei'),
+  karate: () => import('./karate'),
+  geisha: () => import('./geisha'),
+  samurai: () => import('./samurai'),
+  sorcerer: () => import('./sorcerer'),
+  voodoo: () => import('./voodoo'),
+  mafia: () => import('./mafia'),
+  potion: () => import('./potion'),
+  frankenstein: () => import('./frankenstein'),
+  snorkel: () => import('./snorkel'),
+  pearl: () => import('./pearl'),
+  jelly: () => import('./jelly'),
+  mermaid: () => import('./mermaid'),
+  coralKing: () => import('./coralKing'),
+  worker: () => import('./worker'),
+  fakeBrain: () => import('./fakeBrain'),
+  vr: () => import('./vr'),
+  electrocuted: () => import('./electrocuted'),
+  battery: () => import('./battery'),
+  sugar: () => import('./sugar'),
+  meltedCake: () => import('./meltedCake'),
+  chocolate: () => import('./chocolate'),
+  cottonCandy: () => import('./cottonCandy'),
+  queen: () => import('./queen'),
+  moonScout: () => import('./moonScout'),
+  lunarObserver: () => import('./lunarObserver'),
+  moonExplorer: () => import('./moonExplorer'),
+  spaceCadet: () => import('./spaceCadet'),
+  rocketRider: () => import('./rocketRider'),
+  waving: () => import('./waving'),
   scientist: () => import('./scientist'),
   detective: () => import('./detective'),
+  bookworm: () => import('./bookworm'),
+  sporty: () => import('./sporty'),
+  juggler: () => import('./juggler'),
+  runner: () => import('./runner'),
   wizard: () => import('./wizard'),
+  cool: () => import('./cool'),
+  athletic: () => import('./athletic'),
+  teacher: () => import('./teacher'),
+  hazmat: () => import('./hazmat'),
+  explorer: () => import('./explorer'),
+  logic: () => import('./logic'),
 } satisfies Record<string, () => Promise<{ default: Costume }>>;
 
 export type VimzoCostume = keyof typeof wardrobe;
 
 export const vimzoCostumes = Object.keys(wardrobe) as VimzoCostume[];
 
-const ready = signal<Partial<Record<VimzoCostume, Costume>>>({});
-const asked = new Set<VimzoCostume>();
+const worn = new Map<VimzoCostume, Signal<Costume | undefined>>();
 
 /** The costume once it is there; a view that reads it is drawn again then. What can't be fetched is left off. */
 export function costumeFor(name: VimzoCostume): Costume | undefined {
-  if (!asked.has(name)) {
-    asked.add(name);
-    const keep = (costume: Costume) => {
-      ready.value = { ...ready.value, [name]: costume };
-    };
-    wardrobe[name]().then(
-      module => keep(module.default),
-      () => keep({}),
-    );
+  let costume = worn.get(name);
+  if (!costume) {
+    costume = signal<Costume | undefined>(undefined);
+    worn.set(name, costume);
+    void fetchCostume(name, costume);
   }
-  return ready.value[name];
+  return costume.value;
+}
+
+async function fetchCostume(name: VimzoCostume, costume: Signal<Costume | undefined>): Promise<void> {
+  try {
+    costume.value = (await wardrobe[name]()).default;
+  } catch {
+    costume.value = {};
+  }
 }

@@ -21,7 +21,7 @@ function Star({ x, y, size = 1 }: { x: number; y: number; size?: number }) {
 export default {
   shoes: '#34449a',
   sleeves: velvet,
-  middleBead: [138, 14],
+  beadsAt: { middle: [138, 14] },
   coat: () => (
     <>
       <Shaded d={coatShape} fill={velvet} rim={9} />

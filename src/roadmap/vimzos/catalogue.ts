@@ -1,0 +1,40 @@
+import type { VimzoCostume } from '../../ui/art/vimzo/costumes';
+import { type SegmentType, segmentTypes, type VimzoType, vimzoTypes } from '../model/bundle';
+
+/** The five of each island, in the order in which they are won. */
+export const islandVimzos: Record<SegmentType, readonly VimzoCostume[]> = {
+  iceLand: ['fisher', 'furCoat', 'catch', 'hunter', 'iceQueen'],
+  tribalJungle: ['tribe', 'chief', 'islander', 'parrot', 'fiesta'],
+  ancientEgypt: ['desert', 'snake', 'pharaoh', 'mummy', 'guardian'],
+  pinkJapan: ['traveler', 'sensei', 'karate', 'geisha', 'samurai'],
+  wizardZone: ['sorcerer', 'voodoo', 'mafia', 'potion', 'frankenstein'],
+  coralReefs: ['snorkel', 'pearl', 'jelly', 'mermaid', 'coralKing'],
+  robotFactory: ['worker', 'fakeBrain', 'vr', 'electrocuted', 'battery'],
+  candyLand: ['sugar', 'meltedCake', 'chocolate', 'cottonCandy', 'queen'],
+  moon: ['moonScout', 'lunarObserver', 'moonExplorer', 'spaceCadet', 'rocketRider'],
+};
+
+/** Those of the one-line path. */
+const classicVimzos: readonly VimzoCostume[] = [
+  'waving',
+  'scientist',
+  'detective',
+  'bookworm',
+  'sporty',
+  'juggler',
+  'runner',
+  'wizard',
+  'cool',
+  'athletic',
+  'teacher',
+  'hazmat',
+  'explorer',
+  'logic',
+];
+
+const collected = segmentTypes.flatMap(island => islandVimzos[island]);
+
+/** Who is won: each form of the path has a family of its own. The one-line path has nobody from the 15th on. */
+export function vimzoOf(type: VimzoType, onIslands: boolean): VimzoCostume | undefined {
+  return (onIslands ? collected : classicVimzos)[vimzoTypes.indexOf(type)];
+}
