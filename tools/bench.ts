@@ -1,9 +1,11 @@
-// Prints how big and how fast the app is: npm run bench -- [sizes | start | levels …]
-const measures = import.meta.glob<{ measure: () => Promise<void> }>('./bench/*.ts');
+// Prints how big and how fast the app is: npm run bench -- [sizes | start | idle …] [part of a page's name …]
+import { basename } from 'node:path';
+
+const measures = import.meta.glob<{ measure: (parts: readonly string[]) => Promise<void> }>('./bench/*.ts');
+const named = Object.entries(measures).map(([file, load]) => ({ name: basename(file, '.ts'), load }));
 
 const wanted = process.argv.slice(2);
-for (const [file, load] of Object.entries(measures)) {
-  if (wanted.length > 0 && !wanted.some(name => file === `./bench/${name}.ts`)) continue;
-  await (await load()).measure();
-}
+const parts = wanted.filter(word => !named.some(({ name }) => name === word));
+const chosen = named.filter(({ name }) => wanted.includes(name));
+for (const { load } of chosen.length > 0 ? chosen : named) await (await load()).measure(parts);
 process.exit();

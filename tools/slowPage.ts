@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { CDPSession, Page } from '@playwright/test';
 import { runApp } from './app';
 
 export const slowdown = 4;
@@ -10,8 +10,18 @@ export interface Task {
   length: number;
 }
 
-/** A phone's page with a slow processor that notes what holds up its interface thread. */
-export async function openSlowPage(): Promise<{ page: Page; address: string; tasks: () => Promise<Task[]> }> {
+export interface SlowPage {
+  page: Page;
+  address: string;
+  session: CDPSession;
+  /** What held up the interface thread since the last call. */
+  tasks(): Promise<Task[]>;
+  /** The longest time without a new frame since the last call, in ms. */
+  gap(): Promise<number>;
+}
+
+/** A phone's page with a slow processor. */
+export async function openSlowPage(): Promise<SlowPage> {
   const { address, browser } = await runApp();
   const context = await browser.newContext({
     viewport: { width: 375, height: 812 },
@@ -23,16 +33,38 @@ export async function openSlowPage(): Promise<{ page: Page; address: string; tas
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   await page.addInitScript(() => {
     const tasks: Task[] = [];
-    Object.assign(window, { tasks });
+    let gap = 0;
+    let last = performance.now();
+    const follow = (now: number) => {
+      gap = Math.max(gap, now - last);
+      last = now;
+      requestAnimationFrame(follow);
+    };
+    requestAnimationFrame(follow);
+    const takeGap = () => {
+      const longest = gap;
+      gap = 0;
+      return longest;
+    };
+    Object.assign(window, { tasks, takeGap });
     new PerformanceObserver(list => {
       for (const { startTime, duration } of list.getEntries()) {
         tasks.push({ at: startTime, length: Math.round(duration) });
       }
     }).observe({ type: 'longtask', buffered: true });
   });
-  /** Those since the last call. */
-  const tasks = () => page.evaluate(() => (window as unknown as { tasks: Task[] }).tasks.splice(0));
-  return { page, address, tasks };
+  return {
+    page,
+    address,
+    session,
+    tasks: () => page.evaluate(() => (window as unknown as Notes).tasks.splice(0)),
+    gap: () => page.evaluate(() => (window as unknown as Notes).takeGap()),
+  };
+}
+
+interface Notes {
+  tasks: Task[];
+  takeGap(): number;
 }
 
 export function longest(tasks: readonly Task[]): number {
