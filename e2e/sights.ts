@@ -37,5 +37,10 @@ export const sights: readonly Sight[] = [
   { name: 'settings', route: '/settings' },
   { name: 'languages', route: '/languages' },
   { name: 'testPopups', route: '/testPopups' },
+  {
+    name: 'betweenGames',
+    route: '/testPopups',
+    act: page => page.getByText('Show Today Popup').click(),
+  },
   ...builtGames.map((game): Sight => ({ name: game, route: `/${game}`, stored: playedBefore(game) })),
 ];

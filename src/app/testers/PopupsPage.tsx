@@ -3,6 +3,7 @@ import { completedChallenge, startedChallenge } from '../../games/frame/challeng
 import { offerOtherGames } from '../../games/frame/leaveGame';
 import { reviewAnswer } from '../../games/kit/reviewAnswer';
 import { goBack } from '../../platform/navigator';
+import { askForNextGame } from '../../today/BetweenGames';
 import { Button } from '../../ui/Button';
 import { PageHeader } from '../../ui/PageHeader';
 import { AdIconsPopupHeader } from '../../ui/popups/AdIconsPopupHeader';
@@ -29,6 +30,12 @@ const gallery: Readonly<Record<string, () => Promise<unknown>>> = {
   'Show Math Class Wrong Popup': () =>
     reviewAnswer({ name: 'mathClassWrong', question: '9 x 3 = ?', correct: '27' }),
   'Show Leave Popup': () => offerOtherGames('basicMath'),
+  'Show Today Popup': () =>
+    askForNextGame({
+      games: ['smoothie', 'drawOneLine', 'chasingFireflies'],
+      done: ['smoothie', 'drawOneLine'],
+      next: 'chasingFireflies',
+    }),
 };
 
 /** For testers: opens every popup without the way that leads to it in play. */

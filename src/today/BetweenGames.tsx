@@ -1,0 +1,93 @@
+import type { GameId } from '../base/games';
+import { categoriesOf } from '../config/catalogue';
+import { t } from '../data/texts';
+import { logAnalyticsEvent } from '../platform/events';
+import { GameIcon } from '../ui/art/games/GameIcon';
+import { Confetti } from '../ui/art/motion/Confetti';
+import { Vimzo } from '../ui/art/vimzo/Vimzo';
+import { Button } from '../ui/Button';
+import { DoneMark } from '../ui/DoneMark';
+import { FitText, useFitGroup } from '../ui/FitText';
+import { openPopup } from '../ui/popups/stack';
+import { isTabletLayout } from '../ui/tablet';
+import css from './BetweenGames.module.css';
+import { Lamp } from './Lamp';
+
+interface Day {
+  /** Today's games, in their order. */
+  games: readonly GameId[];
+  done: readonly GameId[];
+  next: GameId;
+}
+
+/** After a game of the day while others wait: what is done, what comes, and the choice to go on now or later. */
+export async function askForNextGame(day: Day): Promise<'next' | 'leave'> {
+  const answer = await openPopup<'next' | 'leave'>(close => <BetweenGames {...day} onAnswer={close} />, {
+    form: isTabletLayout.peek() ? 'card' : 'cover',
+    closeable: false,
+    testId: 'todayModal',
+  });
+  if (answer === 'next') {
+    logAnalyticsEvent('click_next_game', { game: day.next, category: categoriesOf(day.next)[0] });
+  }
+  return answer ?? 'leave';
+}
+
+function BetweenGames({
+  games,
+  done,
+  next,
+  onAnswer,
+}: Day & { onAnswer: (answer: 'next' | 'leave') => void }) {
+  const labels = useFitGroup();
+  return (
+    <div class={css.view}>
+      <div class={css.scene}>
+        <Confetti />
+        <Lamp windows={games.length} lit={done.length} />
+      </div>
+      <div class={css.sheet}>
+        <Vimzo pose="lookUp" size={168} class={css.mascot} />
+        <span class={css.hands} />
+        <h2 class={css.title}>
+          <FitText>{t('todayModalTitle')}</FitText>
+        </h2>
+        <p class={css.progress}>
+          <b data-testid="todayModalCount">
+            {done.length}/{games.length}
+          </b>
+          {t('todayModalTodayStreak')}
+        </p>
+        <ul class={css.games}>
+          {games.map(game => (
+            <Tile key={game} game={game} isDone={done.includes(game)} isNext={game === next} />
+          ))}
+        </ul>
+        <div class={css.actions}>
+          <Button
+            variant="secondary"
+            labelGroup={labels}
+            onClick={() => onAnswer('leave')}
+            testId="todayModalLeaveGame"
+          >
+            {t('todayModalLeaveGame')}
+          </Button>
+          <Button labelGroup={labels} onClick={() => onAnswer('next')} testId="todayModalNextGame">
+            {t('todayModalNextGame')}
+          </Button>
+        </div>
+      </div>
+    </div>
+  );
+}
+
+function Tile({ game, isDone, isNext }: { game: GameId; isDone: boolean; isNext: boolean }) {
+  return (
+    <li class={`${css.tile} ${isDone ? css.done : ''} ${isNext ? css.next : ''}`}>
+      <div role="img" aria-label={isDone ? t('gameDone', { game: t(game) }) : t(game)}>
+        <GameIcon game={game} />
+      </div>
+      {isDone && <DoneMark />}
+    </li>
+  );
+}
