@@ -1,6 +1,6 @@
 import { type Difficulty, difficulties } from '../base/games';
 import { asNumber, isRecord } from '../base/read';
-import type { LevelRange } from './levelRanges';
+import { type LevelRange, segmentsOf } from './levelRanges';
 
 export interface LevelTimeRange extends LevelRange {
   timeInSeconds: number;
@@ -39,14 +39,14 @@ function listPerDifficulty<T>(value: unknown, read: (given: unknown) => T[]): Re
 
 /** Reads "0:130(60)-130:1369(90)". A broken segment is left out. */
 function parseLevelTimeRanges(text: string): LevelTimeRange[] {
-  return text.split('-').flatMap(segment => {
-    const parts = /^([^:(]*):([^:(]*)\(([^)]*)\)/.exec(segment);
-    if (!parts) return [];
+  return segmentsOf(text).flatMap(({ before, inside }) => {
+    const [start, end, ...more] = before.split(':');
+    if (inside === undefined || end === undefined || more.length > 0) return [];
     return [
       {
-        startLevel: wholeNumber(parts[1]!, 0),
-        endLevel: wholeNumber(parts[2]!, 0),
-        timeInSeconds: wholeNumber(parts[3]!, defaultTimeInSeconds),
+        startLevel: wholeNumber(start!, 0),
+        endLevel: wholeNumber(end, 0),
+        timeInSeconds: wholeNumber(inside, defaultTimeInSeconds),
       },
     ];
   });
@@ -73,10 +73,10 @@ export const parseTimeParams = (value: unknown) =>
  */
 export function parseIndexRules(value: unknown): LevelRule[] {
   if (typeof value === 'string') {
-    return value.split('-').map(segment => {
-      const [sizes, range] = segment.split('(');
-      return { sizes: integersIn(sizes!), range: range ? integersIn(range.replaceAll(')', '')) : [] };
-    });
+    return segmentsOf(value).map(({ before, inside }) => ({
+      sizes: integersIn(before),
+      range: inside === undefined ? [] : integersIn(inside),
+    }));
   }
   if (Array.isArray(value)) {
     return value.map(sizes => {

@@ -1,5 +1,4 @@
-import type { Difficulty, GameId } from '../base/games';
-import { levelCounts } from './levelCounts';
+import { type Difficulty, factsOf, type GameId } from '../base/games';
 import type { LevelRule } from './levelFormats';
 
 type LevelRules = Readonly<Record<Difficulty, readonly LevelRule[]>>;
@@ -273,7 +272,7 @@ const trueDetective = [
 
 export const levelSizes: Partial<Record<GameId, LevelRules>> = {
   ...Object.fromEntries(
-    Object.entries(rowsOf).map(([game, rows]) => [game, rulesOf(rows, levelCounts[game as GameId])]),
+    Object.entries(rowsOf).map(([game, rows]) => [game, rulesOf(rows, factsOf(game as GameId).levels)]),
   ),
   trueDetective: { easy: trueDetective, medium: trueDetective, hard: trueDetective },
 };

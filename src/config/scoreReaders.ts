@@ -1,6 +1,6 @@
 import { type Difficulty, difficulties } from '../base/games';
 import { isRecord, mapOf, type Reader } from '../base/read';
-import { type LevelRange, lenientInt } from './levelRanges';
+import { type LevelRange, lenientInt, levelsIn, segmentsOf } from './levelRanges';
 import { asInteger, over, record } from './records';
 
 export interface ScoreIncrementRange extends LevelRange {
@@ -45,10 +45,9 @@ export const noScores: GameScoreParams = {
 /** "0:10(5)-10:20(7)" or a list of ranges. What can't be read is left out. */
 function readRanges(value: unknown): ScoreIncrementRange[] {
   if (typeof value === 'string') {
-    return value.split('-').flatMap(segment => {
-      const parts = /^\s*(\d+)\s*:\s*(\d+)\s*\(\s*(\d+)\s*\)\s*$/.exec(segment);
-      if (!parts) return [];
-      return [{ startLevel: Number(parts[1]), endLevel: Number(parts[2]), scoreIncrement: Number(parts[3]) }];
+    return segmentsOf(value).flatMap(({ before, inside = '' }) => {
+      const levels = levelsIn(before);
+      return levels && /^\s*\d+\s*$/.test(inside) ? [{ ...levels, scoreIncrement: Number(inside) }] : [];
     });
   }
   if (!Array.isArray(value)) return [];

@@ -1,6 +1,5 @@
-import { difficulties, type GameId, gameIds } from '../../src/base/games';
+import { difficulties, factsOf, type GameId, gameIds } from '../../src/base/games';
 import { seedOf } from '../../src/base/random';
-import { levelCounts } from '../../src/config/levelCounts';
 import { buildLevel } from '../../src/games/levels/builders';
 import { makeRequest } from '../../src/games/levels/makeRequest';
 
@@ -24,7 +23,7 @@ export async function measure(): Promise<void> {
 async function timeLevels(game: GameId, difficulty: (typeof difficulties)[number]): Promise<string> {
   const times: number[] = [];
   for (let sample = 0; sample < samples; sample++) {
-    const level = Math.floor((sample / samples) * levelCounts[game]);
+    const level = Math.floor((sample / samples) * factsOf(game).levels);
     const seed = seedOf(game, difficulty, sample);
     const request = makeRequest(game, { difficulty, level, round: 0, seed, language: 'en-US' });
     const start = performance.now();

@@ -1,5 +1,5 @@
 import { useEffect } from 'preact/hooks';
-import type { GameId } from '../../base/games';
+import { factsOf, type GameId } from '../../base/games';
 import { categoriesOf } from '../../config/catalogue';
 import { gameTotalScore } from '../../data/score';
 import { formatNumber, t } from '../../data/texts';
@@ -13,7 +13,6 @@ import { FitText } from '../../ui/FitText';
 import { IconButton } from '../../ui/IconButton';
 import { prepareSounds } from '../../ui/sound/sound';
 import { gameLevelProgressText } from '../session/progress';
-import { gameHasDifficulty } from '../session/rules';
 import { DifficultyPicker } from './DifficultyPicker';
 import css from './GameIntroPage.module.css';
 import { Skills } from './Skills';
@@ -59,7 +58,7 @@ export default function GameIntroPage({ page }: { page: OpenPage }) {
         <h1 class={css.title}>
           <FitText testId="gameIntroTitle">{t(game)}</FitText>
         </h1>
-        {gameHasDifficulty(game) && <DifficultyPicker game={game} />}
+        {factsOf(game).hasDifficulty && <DifficultyPicker game={game} />}
         <Skills game={game} />
       </main>
       <footer class={css.footer}>

@@ -1,6 +1,5 @@
 import { capitalise } from '../../base/capitalise';
-import type { GameId } from '../../base/games';
-import { levelCounts } from '../../config/levelCounts';
+import { factsOf, type GameId } from '../../base/games';
 import { formatNumber, t } from '../../data/texts';
 import { GameIcon } from '../../ui/art/games/GameIcon';
 import { Icon } from '../../ui/art/icons/Icon';
@@ -18,7 +17,7 @@ interface Props {
 /** How far the player has come in a game, as a ring around its picture. */
 export function GameProgressTile({ game, color }: Props) {
   const index = currentLevelIndexOfGame(game);
-  const percent = progressPercent(index, levelCounts[game]);
+  const percent = progressPercent(index, factsOf(game).levels);
   const name = `progress${capitalise(game)}Game`;
   return (
     <button

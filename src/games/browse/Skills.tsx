@@ -1,7 +1,6 @@
-import type { GameId } from '../../base/games';
+import { factsOf, type GameId } from '../../base/games';
 import { type TextKey, t } from '../../data/texts';
 import { FitText } from '../../ui/FitText';
-import { gameHasDifficulty } from '../session/rules';
 import { type GameBenefit, gameBenefits, type SkillShare, skillLooks } from './gameBenefits';
 import css from './Skills.module.css';
 
@@ -14,7 +13,7 @@ const shareTexts: Record<SkillShare, TextKey> = {
 /** What a game trains: side by side, or below each other where there is no difficulty to pick above. */
 export function Skills({ game }: { game: GameId }) {
   const skills = Object.entries(gameBenefits[game]) as [GameBenefit, SkillShare][];
-  const isRow = gameHasDifficulty(game);
+  const isRow = factsOf(game).hasDifficulty;
   return (
     <section>
       <h2 class={css.heading}>{t('gameIntroBenefitsSkillsToBoost')}</h2>

@@ -11,6 +11,7 @@ export default defineGame<ConnectBallsLevel, ConnectBallsRound>({
     new ConnectBallsRound(session, configuredLevel(session.difficulty, session.levelIndex) ?? level),
   Board,
   Tools,
+  completionEvent: 'balls_complete',
   *tutorial(round) {
     const hint = round.nextHint;
     if (!hint) return;

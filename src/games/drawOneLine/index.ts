@@ -1,4 +1,4 @@
-import { levelCounts } from '../../config/levelCounts';
+import { factsOf } from '../../base/games';
 import { playedLevelsOfGame } from '../../data/levelStatus';
 import { defineGame } from '../session/definition';
 import { Board } from './board';
@@ -13,6 +13,7 @@ export default defineGame<DrawOneLineLevel, DrawOneLineRound>({
   game: 'drawOneLine',
   createRound: (session, picture) => new DrawOneLineRound(session, picture),
   Board,
+  completionEvent: 'oneline_complete',
   *tutorial(round) {
     const { length } = round;
     try {
@@ -28,7 +29,7 @@ export default defineGame<DrawOneLineLevel, DrawOneLineRound>({
   },
   /** Who has drawn every picture gets them again, in any order. */
   seed: level =>
-    playedLevelsOfGame('drawOneLine').length < levelCounts.drawOneLine
+    playedLevelsOfGame('drawOneLine').length < factsOf('drawOneLine').levels
       ? level
       : Math.floor(Math.random() * 2 ** 32),
 });

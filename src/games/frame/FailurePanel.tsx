@@ -65,10 +65,10 @@ export function FailurePanel({ play, session }: Props) {
   );
 }
 
-function kindOf({ phase, game }: GameController): [IconName, string] {
+function kindOf({ phase, definition }: GameController): [IconName, string] {
   const title = (key: TextKey) => t(key, { count: 3 });
   if (phase.peek() === 'timeUp') return ['timeout', title('gameResultTimeoutTitle')];
-  if (game === 'sudoku') return ['wrong', title('gameResultMistakesMadeTitle')];
+  if (definition.losesByMistakes) return ['wrong', title('gameResultMistakesMadeTitle')];
   return ['outOfLives', title('gameResultOutOfLiveTitle')];
 }
 

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
-import { type Difficulty, difficulties, type GameId } from '../../base/games';
+import { type Difficulty, difficulties, factsOf, type GameId } from '../../base/games';
 import { type TextKey, t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../platform/events';
 import { isAvailable, push } from '../../platform/navigator';
@@ -7,7 +7,6 @@ import { Icon, type IconName } from '../../ui/art/icons/Icon';
 import { FitText, useFitGroup } from '../../ui/FitText';
 import { soundSwitches } from '../../ui/sound/sound';
 import { saveSelectedDifficulty, selectedDifficultyFor } from '../session/difficulty';
-import { gameHasDifficulty } from '../session/rules';
 import { leaveGame } from './leaveGame';
 import css from './PausePage.module.css';
 import type { PauseMenu } from './pause';
@@ -57,7 +56,7 @@ export function PausePage({ pause }: { pause: PauseMenu }) {
         t('settingsSound', { status: t(isSoundOn ? 'settingsSoundOn' : 'settingsSoundOff') }),
         () => soundSwitches.toggleGame(game, 'pause'),
       )}
-      {gameHasDifficulty(game) &&
+      {factsOf(game).hasDifficulty &&
         !isSourceOnboarding &&
         row(
           `diff_${difficulty}`,

@@ -9,8 +9,8 @@ interface Props {
 }
 
 /** Quietens the scene behind the board during a demonstration. */
-export function TutorialShade({ session: { tutorial, game } }: Props) {
-  const isShown = tutorial.isRunning.value && game !== 'wordPuzzle';
+export function TutorialShade({ session: { tutorial, definition } }: Props) {
+  const isShown = tutorial.isRunning.value && !definition.keepsSceneBright;
   return <div class={css.shade} data-shown={isShown} />;
 }
 

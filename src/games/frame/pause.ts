@@ -1,10 +1,10 @@
 import { signal } from '@preact/signals';
+import { factsOf } from '../../base/games';
 import { logAnalyticsEvent } from '../../platform/events';
 import { selectedDifficultyFor } from '../session/difficulty';
 import { logRestart } from '../session/events';
 import type { GameController } from '../session/GameController';
 import type { Play } from '../session/play';
-import { gameHasDifficulty } from '../session/rules';
 
 /** A paused game and its ways back. */
 export class PauseMenu {
@@ -32,7 +32,7 @@ export class PauseMenu {
   /** With another difficulty than before, the level starts anew. */
   continue(): void {
     const { game, difficulty, launch } = this.session;
-    if (gameHasDifficulty(game) && selectedDifficultyFor(game) !== difficulty) {
+    if (factsOf(game).hasDifficulty && selectedDifficultyFor(game) !== difficulty) {
       this.restart();
       return;
     }

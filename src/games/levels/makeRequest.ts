@@ -1,6 +1,5 @@
-import type { Difficulty, GameId } from '../../base/games';
+import { type Difficulty, factsOf, type GameId } from '../../base/games';
 import { createRandom } from '../../base/random';
-import { levelCounts } from '../../config/levelCounts';
 import { gameLevelConfig, gameUIConfig } from '../../config/levels';
 import {
   chooseRoundParameters,
@@ -29,7 +28,7 @@ const beginner: PlayerForm = { correct: 0, wrong: 0 };
 export function makeRequest(game: GameId, place: Place): LevelRequest {
   const { difficulty, level, round, seed, language, form = beginner, lastSizes } = place;
   const config = gameLevelConfig.peek()[game];
-  const position = { difficulty, level, levelCount: levelCounts[game] };
+  const position = { difficulty, level, levelCount: factsOf(game).levels };
   const fraction = levelDifficultyFraction(config, position, form);
   const sizesLevel = parameterLevelIndex(config, level, form);
   const candidates = parameterCandidatesFor(config, difficulty, sizesLevel, fraction);

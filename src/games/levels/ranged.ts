@@ -1,5 +1,5 @@
 import { isRecord } from '../../base/read';
-import { type LevelRange, lenientInt, rangeAt } from '../../config/levelRanges';
+import { type LevelRange, lenientInt, levelsIn, rangeAt, segmentsOf } from '../../config/levelRanges';
 
 type Scalar = string | number | boolean;
 
@@ -7,12 +7,16 @@ interface LevelRangedValue extends LevelRange {
   value: unknown;
 }
 
-const segmentForm = /^\s*(.*?)\s*\(\s*(\d+)\s*:\s*(\d+)\s*\)\s*$/;
 const numberForm = /^([+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?|0x[\da-f]+)$/i;
 
 /** Reads "0.2(0:10)-0.5(10:50)" or a list of ranges. What is neither gives no ranges. */
 export function parseLevelRangedValues(setting: unknown): LevelRangedValue[] {
-  if (typeof setting === 'string') return setting.split('-').flatMap(parseLevelRangeSegment);
+  if (typeof setting === 'string') {
+    return segmentsOf(setting).flatMap(({ before, inside }) => {
+      const levels = levelsIn(inside);
+      return levels ? [{ ...levels, value: parseRangeValueText(before) }] : [];
+    });
+  }
   if (!Array.isArray(setting)) return [];
   return setting.filter(isRecord).map(({ startLevel, endLevel, value }) => ({
     startLevel: lenientInt(startLevel),
@@ -28,12 +32,6 @@ export function resolveLevelRangedNumber(setting: unknown, level: number): numbe
   const range = rangeAt(ranges, level) ?? ranges[0];
   if (typeof range?.value === 'number') return range.value;
   return typeof range?.value === 'string' ? readNumber(range.value) : undefined;
-}
-
-function parseLevelRangeSegment(text: string): LevelRangedValue[] {
-  const [, value, start, end] = segmentForm.exec(text) ?? [];
-  if (value === undefined) return [];
-  return [{ startLevel: Number(start), endLevel: Number(end), value: parseRangeValueText(value) }];
 }
 
 function parseRangeValueText(text: string): Scalar | Scalar[] {

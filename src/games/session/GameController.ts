@@ -1,13 +1,14 @@
 import { batch, computed, signal } from '@preact/signals';
-import type { Difficulty, GameId } from '../../base/games';
+import { type Difficulty, factsOf, type GameId } from '../../base/games';
 import { newId } from '../../base/id';
 import type { Scope } from '../../base/scope';
 import type { GameLevelResult } from '../../data/levelStatus';
+import type { GameSound } from '../../ui/sound/recipes';
 import type { GameDefinition } from './definition';
 import { HeldScope } from './heldScope';
 import type { Launch } from './launch';
 import { levelResult } from './results';
-import { type LevelRules, roundsPerLevel } from './rules';
+import type { LevelRules } from './rules';
 import type { SessionServices } from './services';
 import { TutorialRunner } from './tutorial';
 
@@ -132,7 +133,7 @@ export class GameController {
   }
 
   get totalRounds(): number {
-    return roundsPerLevel(this.game);
+    return factsOf(this.game).rounds;
   }
 
   /** Whether a move counts now. Games ask before each one. */
@@ -208,7 +209,7 @@ export class GameController {
     });
   }
 
-  playSound(name: string): void {
+  playSound(name: GameSound): void {
     if (!this.isHeld.peek() && !this.scope.isClosed) this.services.playSound(this.game, name);
   }
 

@@ -1,6 +1,7 @@
 import type { FunctionComponent } from 'preact';
 import type { GameId } from '../../base/games';
 import type { TextKey } from '../../data/texts';
+import type { EventName } from '../../platform/events';
 import type { GameController } from './GameController';
 import type { TutorialScript } from './tutorial';
 
@@ -34,6 +35,12 @@ export interface GameDefinition<Level = unknown, Round = unknown> {
   readonly repeatsExtraLife?: boolean;
   /** The game's first level is a lesson: it can't be skipped, and mistakes cost no lives. */
   readonly guidesFirstLevel?: boolean;
+  /** A lost level is told as mistakes made instead of lives lost. */
+  readonly losesByMistakes?: boolean;
+  /** The scene behind the board stays bright during the demonstration. */
+  readonly keepsSceneBright?: boolean;
+  /** Noted with every finished level, besides those of all games. */
+  readonly completionEvent?: EventName;
 }
 
 /** A rule told on its own, with a picture that fills a square. */

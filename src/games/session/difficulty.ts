@@ -1,6 +1,5 @@
-import { type Difficulty, difficulties, type GameId, gameIds } from '../../base/games';
+import { type Difficulty, difficulties, factsOf, type GameId, gameIds } from '../../base/games';
 import { asCount, mapOf, oneOf } from '../../base/read';
-import { levelCounts } from '../../config/levelCounts';
 import { stored } from '../../data/store';
 
 const selected = stored('userInfoBox', 'selectedDifficulties', {}, mapOf(gameIds, oneOf(difficulties)));
@@ -25,6 +24,6 @@ export function storedAdaptiveLevel(game: GameId): number | undefined {
 export function moveAdaptiveLevel(game: GameId, from: number, change: number): void {
   adaptiveLevels.update(levels => {
     const next = Math.trunc((levels[game] ?? from) + change);
-    return { ...levels, [game]: Math.min(levelCounts[game], Math.max(0, next)) };
+    return { ...levels, [game]: Math.min(factsOf(game).levels, Math.max(0, next)) };
   });
 }

@@ -1,4 +1,4 @@
-import { isRoundGame } from '../../base/games';
+import { factsOf, isRoundGame } from '../../base/games';
 import { categoriesOf } from '../../config/catalogue';
 import {
   type EventDetails,
@@ -9,7 +9,6 @@ import {
 import type { GameController } from './GameController';
 import { analyticsSource, isLaunchedFromHome } from './launch';
 import { accuracyPercentText, comparisonScore, roundsCompleted } from './results';
-import { gameHasDifficulty } from './rules';
 import type { Move } from './services';
 
 /** What every event of a session tells. */
@@ -21,7 +20,7 @@ function base(session: GameController): EventParams {
     ...category(session),
     level: String(levelIndex + 1),
     levelId,
-    ...(gameHasDifficulty(game) && { difficulty }),
+    ...(factsOf(game).hasDifficulty && { difficulty }),
   };
 }
 
@@ -71,8 +70,8 @@ export function logGameCompleted(session: GameController): void {
     log('daily_game_completed', params);
   }
   const { source } = base(session);
-  if (session.game === 'drawOneLine') log('oneline_complete', { source: source! });
-  if (session.game === 'connectBalls') log('balls_complete', { source: source! });
+  const { completionEvent } = session.definition;
+  if (completionEvent) log(completionEvent, { source: source! });
 }
 
 export const logLevelCompleteView = (session: GameController): void =>

@@ -1,5 +1,4 @@
-import { difficulties } from '../../base/games';
-import { levelCounts } from '../../config/levelCounts';
+import { difficulties, factsOf } from '../../base/games';
 import { gameLevelConfig } from '../../config/levels';
 import { language } from '../../data/texts';
 import { makeRequest } from '../levels/makeRequest';
@@ -27,7 +26,7 @@ export class SessionLevels {
     // What the player answers until then decides how hard these are.
     if (gameLevelConfig.peek()[game].difficultyControlParams.isAdaptive) return;
     const isLastRound = round + 1 === totalRounds;
-    const level = isLastRound ? Math.min(levelIndex + 1, levelCounts[game] - 1) : levelIndex;
+    const level = isLastRound ? Math.min(levelIndex + 1, factsOf(game).levels - 1) : levelIndex;
     prepareLevel(game, this.request(session, level, isLastRound ? 0 : round + 1));
   }
 

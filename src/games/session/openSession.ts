@@ -1,5 +1,4 @@
-import type { Difficulty } from '../../base/games';
-import { isRoundGame } from '../../base/games';
+import { type Difficulty, factsOf, isRoundGame } from '../../base/games';
 import type { Scope } from '../../base/scope';
 import { gameLimits } from '../../config/catalogue';
 import { gameLevelConfig, levelTimeLimit } from '../../config/levels';
@@ -14,7 +13,7 @@ import { GameController } from './GameController';
 import type { Launch } from './launch';
 import { SessionLevels } from './levels';
 import { currentLevelIndexOfGame, recordLevel } from './progress';
-import { gameHasDifficulty, type LevelRules } from './rules';
+import type { LevelRules } from './rules';
 import type { SessionServices } from './services';
 
 const livesAtStart = 3;
@@ -27,10 +26,12 @@ export function readRules(definition: GameDefinition, difficulty: Difficulty, le
   return {
     timeLimit: hasTimeLimit ? levelTimeLimit(game, difficulty, level) : undefined,
     lives: hasLifeLimit && !(guidesFirstLevel && level === 0) ? livesAtStart : undefined,
-    points: gameHasDifficulty(game)
+    points: factsOf(game).hasDifficulty
       ? levelScoreConfigValue(game, difficulty, level)
       : levelPoints(game, level),
-    penalty: gameHasDifficulty(game) ? gameScoringValue(game, difficulty) : scores.nonDiffNegativeBaseScore,
+    penalty: factsOf(game).hasDifficulty
+      ? gameScoringValue(game, difficulty)
+      : scores.nonDiffNegativeBaseScore,
     pointsPerSecondLeft: scores.remainingTimeScorePerSecond,
   };
 }
@@ -68,7 +69,7 @@ function liveServices(): SessionServices {
 /** A new attempt at the level that the player has reached. */
 export function openSession(definition: GameDefinition, launch: Launch, pageScope: Scope): GameController {
   const { game } = definition;
-  const difficulty = gameHasDifficulty(game) ? selectedDifficultyFor(game) : 'easy';
+  const difficulty = factsOf(game).hasDifficulty ? selectedDifficultyFor(game) : 'easy';
   const levelIndex = launch.isSourceOnboarding ? 0 : currentLevelIndexOfGame(game);
   const session = new GameController({
     definition,

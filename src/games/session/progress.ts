@@ -1,17 +1,16 @@
 import { clock } from '../../base/clock';
-import type { GameId } from '../../base/games';
-import { levelCounts } from '../../config/levelCounts';
+import { factsOf, type GameId } from '../../base/games';
 import { type GameLevelResult, levelStatus, playedLevelsOfGame } from '../../data/levelStatus';
 import { t } from '../../data/texts';
 
 /** The level to play next, counted from 0. */
 export function currentLevelIndexOfGame(game: GameId): number {
-  return Math.min(playedLevelsOfGame(game).length, levelCounts[game] - 1);
+  return Math.min(playedLevelsOfGame(game).length, factsOf(game).levels - 1);
 }
 
 /** How far the player has come: "Level 5/1325". */
 export function gameLevelProgressText(game: GameId): string {
-  return t('gamesScreenLevelText', { level: `${currentLevelIndexOfGame(game) + 1}/${levelCounts[game]}` });
+  return t('gamesScreenLevelText', { level: `${currentLevelIndexOfGame(game) + 1}/${factsOf(game).levels}` });
 }
 
 /** Keeps a finished level. In the first-start games a replay takes the place of the first level. */
@@ -23,7 +22,7 @@ export function recordLevel(game: GameId, isSourceOnboarding: boolean, results: 
       const first = levels.findIndex(({ level }) => level === 0);
       return { ...status, [game]: levels.with(first, { level: 0, date, results }) };
     }
-    const level = Math.min(levels.length, levelCounts[game] - 1);
+    const level = Math.min(levels.length, factsOf(game).levels - 1);
     return { ...status, [game]: [...levels, { level, date, results }] };
   });
 }

@@ -1,17 +1,6 @@
-import type { GameId } from '../../base/games';
-import { isRoundGame } from '../../base/games';
+import { factsOf, isRoundGame } from '../../base/games';
 import type { GameLevelResult } from '../../data/levelStatus';
 import type { GameController } from './GameController';
-
-const gamesWithAccuracy: readonly GameId[] = [
-  'mathClass',
-  'basicMath',
-  'hiddenOwls',
-  'missingNumber',
-  'numberMining',
-  'oddOneOut',
-  'trueDetective',
-];
 
 /** What is stored and reported of a finished level. `details` is what only the game knows. */
 export function levelResult(session: GameController, details: GameLevelResult): GameLevelResult {
@@ -20,7 +9,7 @@ export function levelResult(session: GameController, details: GameLevelResult): 
   if (isRoundGame(session.game)) {
     result.roundsCompleted = roundsCompleted(session);
     result.comparisonScore = comparisonScore(session);
-    if (gamesWithAccuracy.includes(session.game)) result.accuracy = accuracyPercentText(session);
+    if (factsOf(session.game).showsAccuracy) result.accuracy = accuracyPercentText(session);
   }
   return { ...result, ...details };
 }

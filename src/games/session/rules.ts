@@ -1,18 +1,3 @@
-import { type GameId, isRoundGame } from '../../base/games';
-
-const gamesWithoutDifficulty: readonly GameId[] = [
-  'drawOneLine',
-  'nonogram',
-  'arrows',
-  'laundryService',
-  'arrowAway',
-  'crosswords',
-  'wordBubbleSort',
-];
-
-export const roundsPerLevel = (game: GameId): number => (isRoundGame(game) ? 5 : 1);
-export const gameHasDifficulty = (game: GameId): boolean => !gamesWithoutDifficulty.includes(game);
-
 /** What the configuration makes of one level: read once at its start. */
 export interface LevelRules {
   /** Seconds allowed. Without it the clock only counts what was played. */

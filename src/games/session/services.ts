@@ -1,4 +1,5 @@
 import type { GameId } from '../../base/games';
+import type { GameSound } from '../../ui/sound/recipes';
 import type { GameController } from './GameController';
 
 export type SessionEvent =
@@ -18,7 +19,7 @@ export interface Move {
 /** What an attempt asks of the app around it. A demonstration on the how-to-play page has services that keep nothing. */
 export interface SessionServices {
   loadLevel(session: GameController, round: number): Promise<unknown>;
-  playSound(game: GameId, name: string): void;
+  playSound(game: GameId, name: GameSound): void;
   offersTutorial(session: GameController): boolean;
   /** Moves the stored level of games that follow the player's answers. */
   adapt(session: GameController, isCorrect: boolean): void;

@@ -11,6 +11,7 @@ export default defineGame<SudokuLevel, SudokuRound>({
   Board,
   Tools: Controls,
   seed: queensLevelSeed,
+  losesByMistakes: true,
   repeatsExtraLife: true,
   *tutorial(round) {
     const move = round.easiestMove();

@@ -143,3 +143,5 @@ export const recipes = {
 } satisfies Record<string, Recipe>;
 
 export type SoundName = keyof typeof recipes;
+/** Those that are played once. */
+export type GameSound = Exclude<SoundName, 'drawing'>;

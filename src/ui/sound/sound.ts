@@ -6,7 +6,7 @@ import { logAnalyticsEvent } from '../../platform/events';
 import { forgetOtherGames, soundBuffer } from './buffers';
 import { frameSounds, gameSounds } from './gameSounds';
 import { findDevice, stopSounds, Voice, wakeAudio } from './player';
-import type { SoundName } from './recipes';
+import type { GameSound, SoundName } from './recipes';
 
 export { stopSounds };
 
@@ -43,7 +43,7 @@ export const soundSwitches = {
 const hasSound = (game: GameId, name: SoundName) => [...gameSounds[game], ...frameSounds].includes(name);
 
 /** Plays a game's sound once. A wrong answer silences everything else first. Returns a way to end it early. */
-export function playSound(game: GameId, name: Exclude<SoundName, 'drawing'>): () => void {
+export function playSound(game: GameId, name: GameSound): () => void {
   if (!soundSwitches.isGameOn(game) || !hasSound(game, name)) return () => {};
   if (name === 'wrong') stopSounds();
   const voice = new Voice(name, game);
