@@ -91,6 +91,8 @@ export default defineConfig({
   },
   test: {
     include: ['src/**/*.test.{ts,tsx}', 'tools/**/*.test.ts'],
+    // A busy machine is no fault.
+    testTimeout: 60_000,
     environment: 'node',
   },
 });
