@@ -10,9 +10,8 @@ interface Props {
   label: string;
   /** Uses left. */
   count: number;
+  /** Also when none are left. */
   onTap: () => void;
-  /** Runs in place of `onTap` when none are left. */
-  onEmptyTap: () => void;
   /** Stands in the badge when none are left but more can be had. */
   refillIcon?: IconName;
   disabled?: boolean;
@@ -22,17 +21,7 @@ interface Props {
 
 /** A game's tool with the number of uses left at its corner. */
 export function ToolCounterBadge(props: Props) {
-  const {
-    children,
-    label,
-    count,
-    onTap,
-    onEmptyTap,
-    refillIcon,
-    disabled,
-    class: extra = '',
-    testId,
-  } = props;
+  const { children, label, count, onTap, refillIcon, disabled, class: extra = '', testId } = props;
   return (
     <button
       type="button"
@@ -40,7 +29,7 @@ export function ToolCounterBadge(props: Props) {
       aria-label={count > 0 ? `${label} (${formatNumber(count)})` : label}
       disabled={disabled}
       data-testid={testId}
-      onClick={count > 0 ? onTap : onEmptyTap}
+      onClick={onTap}
     >
       {children}
       {(count > 0 || refillIcon) && (

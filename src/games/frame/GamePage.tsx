@@ -9,6 +9,7 @@ import { prepareSounds } from '../../ui/sound/sound';
 import { loadGame } from '../playable';
 import { readLaunch } from '../session/launch';
 import { Play } from '../session/play';
+import { hearEveryFinger } from './fingers';
 import css from './GamePage.module.css';
 import { LevelView } from './LevelView';
 import { LoadingFailure, Waiting } from './Loading';
@@ -33,6 +34,7 @@ export default function GamePage({ page }: { page: OpenPage }) {
   useEffect(() => {
     load();
     prepareSounds(game);
+    hearEveryFinger(page.scope);
   }, []);
   return (
     <div class={css.page} data-game={game}>

@@ -4,7 +4,7 @@ import { t } from '../../data/texts';
 import { Icon } from '../../ui/art/icons/Icon';
 import { ToolCounterBadge } from '../../ui/ToolCounterBadge';
 import css from './ShowAgain.module.css';
-import { refillIcon, useOne } from './ToolButton';
+import { refillIcon } from './ToolButton';
 import type { ToolStock } from './tools';
 
 /** A round in which the player had to remember something. */
@@ -24,14 +24,12 @@ export const showAgainOf =
 function ShowAgain({ round, testId }: { round: RememberedRound; testId: string }) {
   const stock = round.showAgainStock;
   const isShowing = round.isShowing.value;
-  const show = () => useOne(stock, () => round.showAgain());
   return (
     <div class={css.place} data-hidden={isShowing || undefined}>
       <ToolCounterBadge
         label={t('showAgainButtonText')}
         count={stock.count}
-        onTap={show}
-        onEmptyTap={() => void stock.refill().then(isGranted => isGranted && show())}
+        onTap={() => void stock.tap(() => round.showAgain(), true)}
         refillIcon={refillIcon()}
         disabled={isShowing}
         class={css.button}

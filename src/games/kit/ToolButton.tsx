@@ -63,10 +63,7 @@ export function ToolButton({
     <ToolCounterBadge
       label={label}
       count={stock.count}
-      onTap={() => useOne(stock, onUse)}
-      onEmptyTap={() =>
-        void stock.refill().then(isGranted => isGranted && usesRefill && useOne(stock, onUse))
-      }
+      onTap={() => void stock.tap(onUse, usesRefill)}
       refillIcon={refillIcon()}
       disabled={disabled}
       class={css.tool}
@@ -75,10 +72,6 @@ export function ToolButton({
       {face}
     </ToolCounterBadge>
   );
-}
-
-export function useOne(stock: ToolStock, onUse: () => unknown): void {
-  if (onUse() !== false) stock.take();
 }
 
 /** What an empty tool shows: only a real ad gets the sign of one. */

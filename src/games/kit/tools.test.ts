@@ -1,4 +1,4 @@
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { noAds, practiceAds, useAdProvider } from '../../ads/ads';
 import { Scope } from '../../base/scope';
 import { GameController } from '../session/GameController';
@@ -28,25 +28,43 @@ async function openLevel() {
   return session;
 }
 
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
 it.each([
-  ['rewarded', 1],
-  ['closed', 0],
-  ['unavailable', 0],
-] as const)('an empty tool after an ad that ends %s', async (outcome, count) => {
-  useAdProvider(practiceAds(outcome, 0));
+  ['rewarded', 'uses it', true, 0, 1],
+  ['rewarded', 'leaves the use to the player', false, 1, 0],
+  ['closed', 'stays empty', true, 0, 0],
+  ['unavailable', 'stays empty', true, 0, 0],
+] as const)('an empty tool, with an ad that ends %s, %s', async (outcome, _, usesRefill, count, uses) => {
+  useAdProvider(practiceAds(outcome, 100));
   const session = await openLevel();
-  const stock = levelStock(session, 'hint');
-  stock.take();
-  const refill = stock.refill();
+  const stock = levelStock(session, 'hint', 'hint', 0);
+  const use = vi.fn();
+  void stock.tap(use, usesRefill);
   expect(session.acceptsMoves).toBe(false);
-  await Promise.all([refill, stock.refill()]);
-  expect(stock.count).toBe(count);
+  await vi.advanceTimersByTimeAsync(100);
+  expect([stock.count, use.mock.calls.length]).toEqual([count, uses]);
   expect(session.acceptsMoves).toBe(true);
+});
+
+it('takes two quick taps for one, and a use that found nothing to do for none', async () => {
+  const stock = levelStock(await openLevel(), 'addTube', 'addTube', 3);
+  const use = vi.fn();
+  void stock.tap(use);
+  await vi.advanceTimersByTimeAsync(200);
+  void stock.tap(use);
+  expect(stock.count).toBe(2);
+  await vi.advanceTimersByTimeAsync(500);
+  void stock.tap(use);
+  await vi.advanceTimersByTimeAsync(500);
+  void stock.tap(() => false);
+  expect([stock.count, use.mock.calls.length]).toEqual([1, 2]);
 });
 
 it('keeps its count through the rounds of a level and starts anew with the next', async () => {
   const session = await openLevel();
-  levelStock(session, 'showAgain', 'showAgain').take();
+  void levelStock(session, 'showAgain', 'showAgain').tap(() => {});
   expect(levelStock(session, 'showAgain', 'showAgain').count).toBe(0);
   expect(levelStock(await openLevel(), 'showAgain', 'showAgain').count).toBe(1);
 });

@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { useOne } from '../kit/ToolButton';
 import { openTestSession } from '../session/testSession';
 import { SmoothieRound } from './round';
 import { readFruits, writeTubes } from './testTubes';
@@ -33,13 +32,16 @@ it('follows every tap, however fast', async () => {
 
 it('takes pours back to the beginning, and costs nothing without one', async () => {
   const { round, tap, now } = await open('aaap pppa - -');
-  const undo = () => useOne(round.undos, () => round.undo());
+  const undo = async () => {
+    await round.undos.tap(() => round.undo());
+    await vi.advanceTimersByTimeAsync(1000);
+  };
   tap(0, 2, 1, 3, 0);
-  undo();
+  await undo();
   expect([now(), round.raised.value]).toEqual(['p pppa aaa -', -1]);
   tap(1);
-  undo();
-  undo();
+  await undo();
+  await undo();
   expect([now(), round.undos.count]).toEqual(['aaap pppa - -', 1]);
 });
 

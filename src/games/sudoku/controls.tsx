@@ -1,4 +1,5 @@
 import { useComputed } from '@preact/signals';
+import { useRef } from 'preact/hooks';
 import { t } from '../../data/texts';
 import { ToolButton, ToolRow } from '../kit/ToolButton';
 import css from './controls.module.css';
@@ -48,8 +49,12 @@ export function Controls({ round }: Props) {
   );
 }
 
+/** Milliseconds from which on a key was held to look and not to enter its digit. */
+const holdTime = 500;
+
 /** Holding a key down shows where its digit stands. */
 function Key({ round, digit }: Props & { digit: number }) {
+  const pressedAt = useRef(0);
   const isComplete = useComputed(() => round.isComplete(digit)).value;
   const release = () => {
     round.pressedNumber.value = 0;
@@ -61,13 +66,17 @@ function Key({ round, digit }: Props & { digit: number }) {
       disabled={isComplete}
       data-key={`number_key_${digit - 1}`}
       data-testid={`number_key_${digit - 1}`}
-      onPointerDown={() => {
+      onPointerDown={event => {
+        pressedAt.current = event.timeStamp;
         round.pressedNumber.value = digit;
       }}
       onPointerUp={release}
       onPointerCancel={release}
       onPointerLeave={release}
-      onClick={() => round.enter(digit)}
+      onClick={event => {
+        const wasTouched = event.detail > 0;
+        if (!wasTouched || event.timeStamp - pressedAt.current < holdTime) round.enter(digit);
+      }}
     >
       {digit}
     </button>

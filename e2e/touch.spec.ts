@@ -1,0 +1,37 @@
+import { expect, type Locator, type Page, test } from '@playwright/test';
+import { open } from './open';
+
+const playedBefore = (game: string) => ({
+  'userInfoBox/levelStatus': { [game]: [{ level: 0, date: 1 }] },
+});
+
+/** Taps with one thumb while the other rests on the screen. */
+async function tapWithSecondThumb(page: Page, button: Locator): Promise<void> {
+  const { x, y, width, height } = (await button.boundingBox())!;
+  const resting = { id: 0, x: 3, y: 130 };
+  const tapping = { id: 1, x: x + width / 2, y: y + height / 2 };
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchEnd', ...touchPoints: { id: number; x: number; y: number }[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', resting);
+  await touch('touchStart', resting, tapping);
+  await touch('touchEnd', resting);
+  await touch('touchEnd');
+}
+
+test('a second thumb answers, uses tools and pauses while the first one rests', async ({ page }) => {
+  await open(page, { route: '/smoothie', stored: playedBefore('smoothie') });
+  const tubes = page.getByTestId(/^smoothieTube/);
+  const addTube = page.getByTestId('smoothieAddTubeButton');
+  await addTube.waitFor();
+  const count = await tubes.count();
+  await tapWithSecondThumb(page, addTube);
+  await expect(tubes).toHaveCount(count + 1);
+  await tapWithSecondThumb(page, page.getByTestId('pauseButton'));
+  await expect(page.getByTestId('pausePage')).toBeVisible();
+
+  await open(page, { route: '/basicMath', stored: playedBefore('basicMath') });
+  await page.getByTestId('gameBoard').waitFor();
+  await tapWithSecondThumb(page, page.getByTestId('basicMathAnswerButton0'));
+  await expect(page.locator('[data-look="correct"]')).toBeVisible();
+});
