@@ -8,7 +8,6 @@ import { followStorage } from './app/followStorage';
 import { loadView } from './app/LoadedView';
 import { acceptsPage, pageOf } from './app/pages';
 import { StartFailure } from './app/StartFailure';
-import { followUpdates } from './app/update';
 import { watchDay } from './base/clock';
 import { Scope } from './base/scope';
 import { recordFirstStart } from './data/firstStart';
@@ -50,7 +49,6 @@ async function start(): Promise<void> {
   show(<App />);
   void idle().then(() => {
     void registerServiceWorker();
-    followUpdates(appScope);
     void prepareNextPages();
   });
   // No part of the first screen's script.

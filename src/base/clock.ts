@@ -1,8 +1,12 @@
 import { signal } from '@preact/signals';
+import type { Reader } from './read';
 import type { Scope } from './scope';
 
-/** The one source of the time, so that tests can set it. */
-export const clock = { now: (): number => Date.now() };
+/** The one source of the time. Tests set it; the testers' page shifts it. */
+export const clock = {
+  shift: 0,
+  now: (): number => Date.now() + clock.shift,
+};
 
 /** A calendar day of the device's time zone, as "2026-12-30". */
 export type Day = string;
@@ -12,6 +16,20 @@ export function dayOf(time = clock.now()): Day {
   const two = (n: number) => String(n).padStart(2, '0');
   return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
 }
+
+const dayLength = 86_400_000;
+/** A day's number. Counted at noon UTC, no clock change can add or take one. */
+const numberOf = (day: Day): number => Math.floor(Date.parse(`${day}T12:00:00Z`) / dayLength);
+
+export const addDays = (day: Day, count: number): Day =>
+  new Date((numberOf(day) + count) * dayLength).toISOString().slice(0, 10);
+
+/** How many days `later` comes after `earlier`. */
+export const daysBetween = (earlier: Day, later: Day): number => numberOf(later) - numberOf(earlier);
+
+const dayForm = /^\d{4}-\d\d-\d\d$/;
+export const asDay: Reader<Day> = value =>
+  typeof value === 'string' && dayForm.test(value) && !Number.isNaN(numberOf(value)) ? value : undefined;
 
 /** Today's date. Changes at midnight and when the app is seen again on another day. */
 export const today = signal<Day>(dayOf());

@@ -1,3 +1,4 @@
+import { asDay, type Day, dayOf } from '../base/clock';
 import { type GameId, gameIds } from '../base/games';
 import { asCount, asNumber, asText, isRecord, listOf, mapOf, type Reader } from '../base/read';
 import { stored } from './store';
@@ -18,6 +19,8 @@ export interface LevelStatus {
   level: number;
   /** Milliseconds since the epoch. */
   date: number;
+  /** The calendar day where the player was, whatever the time zone says later. */
+  day: Day;
   results?: GameLevelResult;
 }
 
@@ -35,14 +38,12 @@ const readResult: Reader<GameLevelResult> = value => {
   return Object.fromEntries(Object.entries(result).filter(([, entry]) => entry !== undefined));
 };
 
-const readLevelStatus: Reader<LevelStatus> = value =>
-  isRecord(value)
-    ? {
-        level: asCount(value.level) ?? 0,
-        date: asNumber(value.date) ?? 0,
-        results: readResult(value.results),
-      }
-    : undefined;
+const readLevelStatus: Reader<LevelStatus> = value => {
+  if (!isRecord(value)) return undefined;
+  const date = asNumber(value.date) ?? 0;
+  const day = asDay(value.day) ?? dayOf(date);
+  return { level: asCount(value.level) ?? 0, date, day, results: readResult(value.results) };
+};
 
 /** The finished levels of every game, in the order of finishing. */
 export const levelStatus = stored(

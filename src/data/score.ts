@@ -1,4 +1,4 @@
-import { computed } from '@preact/signals';
+import { computed, signal } from '@preact/signals';
 import { type GameId, gameIds, isRoundGame } from '../base/games';
 import { playedLevelsOfGame } from './levelStatus';
 
@@ -11,5 +11,12 @@ export function gameTotalScore(game: GameId): number {
   return earned + (silent > 0 ? worth * (silent + 1) : 0);
 }
 
+/** What else earns points, such as the path and the daily tasks: sums of what is stored there. */
+export const pointSources = signal<readonly (() => number)[]>([]);
+
 /** All points of the user, as every header shows them. */
-export const totalScore = computed(() => gameIds.reduce((sum, game) => sum + gameTotalScore(game), 0));
+export const totalScore = computed(
+  () =>
+    gameIds.reduce((sum, game) => sum + gameTotalScore(game), 0) +
+    pointSources.value.reduce((sum, earned) => sum + earned(), 0),
+);

@@ -110,7 +110,7 @@ export function stored<T>(box: Box, key: string, fallback: T, read: Reader<T>): 
  * again inside the database's transaction, on what other tabs have made of it. So it does nothing else than read and
  * set entries, and looks whether what it adds is there already.
  *
- * Settles with the answer of the run that was kept. Where nothing can be kept, it settles all the same.
+ * Settles with the answer of the run that was kept; where nothing can be kept now, with that of the first run.
  */
 export function change<T>(make: (entries: Entries) => T): Promise<T> {
   const draft = new Draft(entry => entry.peek());
@@ -120,7 +120,9 @@ export function change<T>(make: (entries: Entries) => T): Promise<T> {
   return new Promise(resolve => {
     const settle = resolve as Change['settle'];
     waiting.push({ make, reads: draft.read, answer, settle });
-    void write();
+    // Nobody waits for a database that hasn't opened yet.
+    if (isOpen) void write();
+    else settle(answer);
   });
 }
 
@@ -147,6 +149,7 @@ function giveUp(): void {
 }
 
 async function followOtherTab(ids: string[]): Promise<void> {
+  if (storageState.peek() === 'refused') return;
   try {
     remember(await readEntries(ids));
     bringIn(ids);

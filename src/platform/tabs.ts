@@ -5,7 +5,12 @@ import { type NavbarTab, navbarTabs } from '../config/names';
 export const tabs = signal<readonly NavbarTab[]>(navbarTabs);
 export const selectedTab = signal<NavbarTab>('today');
 
+/** Told when the app, not a tap on the bar, has switched to another tab. */
+export const tabEvents = { onSelected: (_tab: NavbarTab): void => {} };
+
 /** Switches the home screen to a tab from anywhere in the app. A tab that isn't there changes nothing. */
 export function selectTab(tab: NavbarTab): void {
-  if (tabs.peek().includes(tab)) selectedTab.value = tab;
+  if (!tabs.peek().includes(tab) || tab === selectedTab.peek()) return;
+  selectedTab.value = tab;
+  tabEvents.onSelected(tab);
 }

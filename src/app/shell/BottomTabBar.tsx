@@ -7,12 +7,18 @@ import { Badge } from '../../ui/Badge';
 import { FitText, useFitGroup } from '../../ui/FitText';
 import css from './BottomTabBar.module.css';
 import { dueBadges } from './badges';
-import { badgeOf, isHomeModeToday, isTabDisabled, onTabTapped, showsLeaderboardNewBadge } from './tabBar';
+import { badgeOf, homeMode, isTabDisabled, onTabTapped, showsLeaderboardNewBadge } from './tabBar';
 
-const looks: Record<NavbarTab, { icon: IconName; title: TextKey }> = {
-  today: isHomeModeToday
-    ? { icon: 'today', title: 'tabbarScreenToday' }
-    : { icon: 'home', title: 'homeScreenTitle' },
+interface Look {
+  icon: IconName;
+  title: TextKey;
+}
+
+const homeLooks: Record<'today' | 'path', Look> = {
+  today: { icon: 'today', title: 'tabbarScreenToday' },
+  path: { icon: 'home', title: 'homeScreenTitle' },
+};
+const looks: Record<Exclude<NavbarTab, 'today'>, Look> = {
   games: { icon: 'games', title: 'tabbarScreenGames' },
   tests: { icon: 'tests', title: 'tabbarScreenTests' },
   progress: { icon: 'progress', title: 'tabbarScreenProgress' },
@@ -30,6 +36,7 @@ export function BottomTabBar({ anchors }: Props) {
     <nav class={css.bar}>
       {tabs.value.map(tab => {
         const isSelected = selectedTab.value === tab;
+        const look = tab === 'today' ? homeLooks[homeMode.value] : looks[tab];
         return (
           <button
             key={tab}
@@ -42,13 +49,13 @@ export function BottomTabBar({ anchors }: Props) {
             onClick={() => onTabTapped(tab)}
           >
             <Badge shown={!isSelected && dueBadges.value.includes(badgeOf(tab))}>
-              <Icon name={looks[tab].icon} class={css.icon} />
+              <Icon name={look.icon} class={css.icon} />
             </Badge>
-            {tab === 'leaderboard' && showsLeaderboardNewBadge && (
+            {tab === 'leaderboard' && showsLeaderboardNewBadge.value && (
               <span class={css.new}>{t('newBadge')}</span>
             )}
             <FitText class={css.title} group={titles} minFontSize={9}>
-              {t(looks[tab].title)}
+              {t(look.title)}
             </FitText>
           </button>
         );

@@ -4,28 +4,23 @@ import { t } from '../../data/texts';
 import { selectedTab, tabs } from '../../platform/tabs';
 import { Tooltip } from '../../ui/Tooltip';
 import { useScope } from '../../ui/useScope';
+import { followHome } from '../home/queue';
+import { homeSteps } from '../home/steps';
 import { BottomTabBar } from './BottomTabBar';
 import css from './TabBarScreen.module.css';
 import { TabPage } from './TabPage';
-import {
-  dismissTabTooltips,
-  isTabDisabled,
-  leaderboardDisabledTooltipVisible,
-  leaderboardLiveTooltipVisible,
-  onLiveTooltipTapped,
-  onVimzodokuTooltipTapped,
-  startTabBar,
-  vimzodokuTooltipVisible,
-} from './tabBar';
+import { isTabDisabled, startTabBar } from './tabBar';
+import { closedLeaderboardTooltip, closeTabTooltips, leaderboardTooltip, vimzodokuTooltip } from './tooltips';
 
 /** The home screen: a page for each tab, which keeps its state while others are looked at. */
 export default function TabBarScreen() {
   const scope = useScope();
   const pages = useRef<HTMLElement>(null);
   useEffect(() => {
-    startTabBar(scope);
+    startTabBar();
+    followHome(scope, homeSteps);
     // A tap beside a tooltip closes it. It has its keyboard way in the tab that it belongs to.
-    scope.listen(pages.current!, 'click', () => dismissTabTooltips());
+    scope.listen(pages.current!, 'click', () => closeTabTooltips());
   }, []);
   const gamesTab = useRef<HTMLButtonElement>(null);
   const leaderboardTab = useRef<HTMLButtonElement>(null);
@@ -41,25 +36,25 @@ export default function TabBarScreen() {
       <BottomTabBar anchors={anchors} />
       <Tooltip
         anchor={gamesTab}
-        shown={vimzodokuTooltipVisible}
+        shown={vimzodokuTooltip.isShown}
         title={t('vimzodokuTooltipTitle')}
-        onClick={onVimzodokuTooltipTapped}
+        onClick={() => vimzodokuTooltip.follow()}
         testId="TabbarScreen_VimzodokuTooltipKey"
       >
         {t('vimzodokuTooltipDescription')}
       </Tooltip>
       <Tooltip
         anchor={leaderboardTab}
-        shown={leaderboardLiveTooltipVisible}
+        shown={leaderboardTooltip.isShown}
         title={t('leaderboardLiveTooltipTitle')}
-        onClick={onLiveTooltipTapped}
+        onClick={() => leaderboardTooltip.follow()}
         testId="TabbarScreen_LeaderboardEnabledTooltipKey"
       >
         {t('leaderboardLiveTooltipSubtitle')}
       </Tooltip>
       <Tooltip
         anchor={leaderboardTab}
-        shown={leaderboardDisabledTooltipVisible}
+        shown={closedLeaderboardTooltip.isShown}
         title={t('leaderboardTooltipTitle')}
         testId="TabbarScreen_LeaderboardDisabledTooltipKey"
       >

@@ -21,7 +21,7 @@ const difficultyNames = {
 export function PausePage({ pause }: { pause: PauseMenu }) {
   const { session, page } = pause;
   const { game, launch, phase } = session;
-  const { isSourceOnboarding } = launch;
+  const isInSurvey = launch.opener === 'survey';
   const labels = useFitGroup();
   const menu = useRef<HTMLElement>(null);
   useLayoutEffect(() => menu.current!.focus({ preventScroll: true }), []);
@@ -48,7 +48,7 @@ export function PausePage({ pause }: { pause: PauseMenu }) {
     <nav ref={menu} class={css.page} tabIndex={-1} aria-label={t('gameHeaderPause')} data-testid="pausePage">
       {row('continue', 'continue', t('gamePauseContinue'), () => pause.continue(), 'continue')}
       {phase.value !== 'won' &&
-        !isSourceOnboarding &&
+        !isInSurvey &&
         row('restart', 'restart', t('gamePauseRestart'), () => pause.restart())}
       {row(
         isSoundOn ? 'sound_on' : 'sound_off',
@@ -57,7 +57,7 @@ export function PausePage({ pause }: { pause: PauseMenu }) {
         () => soundSwitches.toggleGame(game, 'pause'),
       )}
       {factsOf(game).hasDifficulty &&
-        !isSourceOnboarding &&
+        !isInSurvey &&
         row(
           `diff_${difficulty}`,
           difficultyIcon,
@@ -67,14 +67,14 @@ export function PausePage({ pause }: { pause: PauseMenu }) {
         )}
       {isAvailable('/howToPlay', howToPlay) &&
         row('how_to', 'howTo', t('gamePauseHowToPlay'), () => {
-          const source = isSourceOnboarding ? 'onboarding' : 'game_pause';
+          const source = isInSurvey ? 'onboarding' : 'game_pause';
           logAnalyticsEvent('click_tutorial', { game, source }, { page });
           void push('/howToPlay', howToPlay);
         })}
       {row(
         'leave',
         'leave',
-        t(isSourceOnboarding && !launch.isLastOnbGame ? 'todayModalNextGame' : 'gamePauseLeaveGame'),
+        t(isInSurvey && !launch.isLastOnbGame ? 'todayModalNextGame' : 'gamePauseLeaveGame'),
         () => void leaveGame(session, page),
       )}
     </nav>

@@ -1,17 +1,16 @@
 import { useEffect, useMemo } from 'preact/hooks';
-import { formatNumber, localizedDigits, t } from '../../data/texts';
+import { formatNumber, localizedDigits, type TextKey, t } from '../../data/texts';
 import { Icon } from '../../ui/art/icons/Icon';
 import { Confetti } from '../../ui/art/motion/Confetti';
 import { ScoreCoin } from '../../ui/art/motion/ScoreCoin';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { vibrate } from '../../ui/sound/vibrate';
-import { logLevelCompleteView } from '../session/events';
+import { logGoOn, logLevelCompleteView } from '../session/events';
 import type { GameController } from '../session/GameController';
-import { isLaunchedFromHome } from '../session/launch';
 import type { Play } from '../session/play';
 import { reportChallenge } from './challenge';
 import { EndButton, EndCard, EndPanel } from './EndCard';
-import { goOn } from './onward';
+import { type WayOn, wayOn } from './onward';
 import css from './ResultPanel.module.css';
 import { ResultSequence } from './ResultSequence';
 import { formatTimeLeft } from './time';
@@ -23,13 +22,17 @@ interface Props {
 
 /** A finished level: confetti, then what it brought and the way on. */
 export function ResultPanel({ play, session }: Props) {
-  const { scope, launch, result } = session;
-  const continuesAlone = !isLaunchedFromHome(launch) && !launch.isSourceOnboarding;
+  const { scope, result } = session;
+  const way = useMemo(() => wayOn(play, session), []);
   const sequence = useMemo(
     () =>
       new ResultSequence(scope, {
-        continuesAlone,
-        onContinue: secondsLeft => goOn(play, session, secondsLeft),
+        hasCard: way.button !== undefined,
+        countsDown: way.countdown !== undefined,
+        onContinue: secondsLeft => {
+          logGoOn(session, secondsLeft);
+          way.go();
+        },
       }),
     [],
   );
@@ -46,7 +49,7 @@ export function ResultPanel({ play, session }: Props) {
           <Vimzo pose="cheer" size={173} class={css.mascot} />
         </>
       }
-      onPointerDown={() => sequence.showCard()}
+      onPointerDown={() => sequence.endCelebration()}
       class={css.panel}
       testId="levelResult"
     >
@@ -63,7 +66,7 @@ export function ResultPanel({ play, session }: Props) {
               </Figure>
             )}
           </dl>
-          <GoOn session={session} sequence={sequence} continuesAlone={continuesAlone} />
+          <GoOn session={session} sequence={sequence} way={way} />
         </EndCard>
       )}
     </EndPanel>
@@ -82,10 +85,10 @@ function Figure({ name, children }: { name: string; children: preact.ComponentCh
 interface GoOnProps {
   session: GameController;
   sequence: ResultSequence;
-  continuesAlone: boolean;
+  way: WayOn;
 }
 
-function GoOn({ session, sequence, continuesAlone }: GoOnProps) {
+function GoOn({ session, sequence, way }: GoOnProps) {
   useEffect(() => {
     session.scope.after(400, () => void reportChallenge(session));
   }, []);
@@ -93,21 +96,21 @@ function GoOn({ session, sequence, continuesAlone }: GoOnProps) {
     <>
       <EndButton
         onClick={() => sequence.continue()}
-        trailing={continuesAlone && <Icon name="arrowRight" class={css.arrow} />}
+        trailing={way.countdown && <Icon name="arrowRight" class={css.arrow} />}
         testId="resultContinueButton"
       >
-        {t(continuesAlone ? 'gameResultButtonPositive' : 'gamePauseContinue')}
+        {t(way.button!)}
       </EndButton>
-      {continuesAlone && <Countdown sequence={sequence} />}
+      {way.countdown && <Countdown sequence={sequence} text={way.countdown} />}
     </>
   );
 }
 
-function Countdown({ sequence }: { sequence: ResultSequence }) {
+function Countdown({ sequence, text }: { sequence: ResultSequence; text: TextKey }) {
   const time = formatTimeLeft(sequence.countdown.value).replaceAll(' ', '');
   return (
     <p class={css.countdown} data-testid="resultCountdown">
-      {t('gameResultSuccessNextLevel', { time })}
+      {t(text, { time })}
     </p>
   );
 }

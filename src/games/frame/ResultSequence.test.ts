@@ -7,12 +7,12 @@ import { ResultSequence } from './ResultSequence';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-function finishLevel(continuesAlone = true) {
+function finishLevel({ hasCard = true, countsDown = true } = {}) {
   const isHeld = signal(false);
   const continued: (number | undefined)[] = [];
   const scope = new HeldScope(new Scope(), isHeld);
   const onContinue = (secondsLeft?: number) => continued.push(secondsLeft);
-  const sequence = new ResultSequence(scope, { continuesAlone, onContinue });
+  const sequence = new ResultSequence(scope, { hasCard, countsDown, onContinue });
   return { sequence, continued, isHeld };
 }
 
@@ -39,7 +39,15 @@ it('goes on once, however often the button is pressed, and tells what the countd
 });
 
 it('waits for the player where the way on leads out of the game', async () => {
-  const { continued } = finishLevel(false);
+  const { continued } = finishLevel({ countsDown: false });
   await vi.advanceTimersByTimeAsync(60_000);
   expect(continued).toEqual([]);
+});
+
+it('goes on after the celebration, or at a tap, where there is no card', async () => {
+  const [patient, other] = [finishLevel({ hasCard: false }), finishLevel({ hasCard: false })];
+  other.sequence.endCelebration();
+  expect([patient.continued, other.continued]).toEqual([[], [undefined]]);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect([patient.continued, other.continued]).toEqual([[undefined], [undefined]]);
 });

@@ -5,30 +5,38 @@ const celebration = 2300;
 const secondsToDecide = 10;
 
 /**
- * What follows a finished level: a celebration, then the card, then, in free play, the next level by itself. The
- * scope's time decides, so the countdown halts with the game.
+ * What follows a finished level: a celebration, then the card, then, where there is a countdown, what comes next by
+ * itself. The scope's time decides, so the countdown halts with the game.
  */
 export class ResultSequence {
   readonly isCardShown = signal(false);
   readonly countdown = signal(secondsToDecide);
+  private isCelebrated = false;
   private hasContinued = false;
 
   constructor(
     private readonly scope: Scope,
     private readonly options: {
-      continuesAlone: boolean;
+      /** Without a card the celebration leads on by itself. */
+      hasCard: boolean;
+      countsDown: boolean;
       /** `secondsLeft` is missing where nobody pressed the button. */
       onContinue: (secondsLeft?: number) => void;
     },
   ) {
-    scope.after(celebration, () => this.showCard());
+    scope.after(celebration, () => this.endCelebration());
   }
 
   /** Also for the player who taps because the celebration takes too long. */
-  showCard(): void {
-    if (this.isCardShown.peek()) return;
+  endCelebration(): void {
+    if (this.isCelebrated) return;
+    this.isCelebrated = true;
+    if (!this.options.hasCard) {
+      this.finish();
+      return;
+    }
     this.isCardShown.value = true;
-    if (this.options.continuesAlone) this.scope.every(1000, () => this.countDown());
+    if (this.options.countsDown) this.scope.every(1000, () => this.countDown());
   }
 
   /** Goes on once, however often it is asked. */

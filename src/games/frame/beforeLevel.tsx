@@ -14,8 +14,8 @@ const levelOfExplanation = 5;
 
 /** What the player is told before a level, one thing after the other. */
 export async function showBeforeLevel(session: GameController): Promise<void> {
-  const { isSourceOnboarding, skipLevelClicked } = session.launch;
-  if (isSourceOnboarding || skipLevelClicked) return;
+  const { opener, skipLevelClicked } = session.launch;
+  if (opener === 'survey' || skipLevelClicked) return;
   await offerChallenge(session);
   await explainDifficulty(session);
 }

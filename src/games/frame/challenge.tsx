@@ -57,8 +57,7 @@ export function completedChallenge(level: number, minutes: number): ChallengeCon
 }
 
 function takesPart({ game, launch }: GameController): boolean {
-  const isOnRoadmap = launch.navigationSource === 'roadmap' || launch.navigationSource === 'topButton';
-  return !isOnRoadmap && gameLimits.peek().challengeModalGames.includes(game);
+  return launch.opener === 'player' && gameLimits.peek().challengeModalGames.includes(game);
 }
 
 async function show({ game, levelIndex }: GameController, content: ChallengeContent): Promise<void> {

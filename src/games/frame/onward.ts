@@ -1,18 +1,41 @@
+import type { TextKey } from '../../data/texts';
 import { pop, popUntil } from '../../platform/navigator';
-import { logGoOn } from '../session/events';
 import type { GameController } from '../session/GameController';
-import { isLaunchedFromHome } from '../session/launch';
 import type { Play } from '../session/play';
+
+/** What follows a finished level. */
+export interface WayOn {
+  /** Of the button on the result's card. Without one there is no card: the celebration leads on by itself. */
+  readonly button?: TextKey;
+  /** The line that counts down to what comes by itself. Without one the card waits for the player. */
+  readonly countdown?: TextKey;
+  go(): void;
+}
 
 /** Back to the tabs, which know what is due after a game. */
 export function leaveForHome(): void {
   popUntil('/tabbar');
 }
 
-/** From a finished level to what follows it. `secondsLeft` is missing where nobody pressed the button. */
-export function goOn(play: Play, session: GameController, secondsLeft?: number): void {
-  logGoOn(session, secondsLeft);
-  if (session.launch.isSourceOnboarding) pop('completed');
-  else if (isLaunchedFromHome(session.launch)) leaveForHome();
-  else play.nextLevel();
+/** What the day's plan and the path make of the games that home opens. Handed in by those who know both. */
+export const homeGames = {
+  wayOn: (_session: GameController): WayOn => ({ button: 'gamePauseContinue', go: leaveForHome }),
+  /** Follows like a signal. */
+  canBeSkipped: (): boolean => true,
+};
+
+/** The one place that decides where a finished or skipped level leads. */
+export function wayOn(play: Play, session: GameController): WayOn {
+  switch (session.launch.opener) {
+    case 'survey':
+      return { go: () => pop('completed') };
+    case 'home':
+      return homeGames.wayOn(session);
+    case 'player':
+      return {
+        button: 'gameResultButtonPositive',
+        countdown: 'gameResultSuccessNextLevel',
+        go: () => play.nextLevel(),
+      };
+  }
 }

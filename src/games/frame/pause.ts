@@ -36,7 +36,7 @@ export class PauseMenu {
       this.restart();
       return;
     }
-    const source = launch.isSourceOnboarding ? 'onboarding' : undefined;
+    const source = launch.opener === 'survey' ? 'onboarding' : undefined;
     logAnalyticsEvent('click_pause_continue', { game, source }, { page: this.page });
     this.isOpen.value = false;
     this.session.release('pause');

@@ -3,10 +3,9 @@ import type { GameId } from '../../base/games';
 import { gameLimits } from '../../config/catalogue';
 import { logSkipLevel } from '../session/events';
 import type { GameController } from '../session/GameController';
-import { isLaunchedFromHome } from '../session/launch';
 import type { Play } from '../session/play';
 import { requestGameReward } from '../session/reward';
-import { leaveForHome } from './onward';
+import { homeGames, wayOn } from './onward';
 
 /** These show what the skipped level has brought before they go on. */
 const showsSkippedLevel: readonly GameId[] = ['towersOfHanoi'];
@@ -16,7 +15,8 @@ export function canSkipLevel({ game, levelIndex, launch, phase, definition }: Ga
     phase.value === 'playing' &&
     gameLimits.value.skipLevelGames.includes(game) &&
     !(definition.guidesFirstLevel && levelIndex === 0) &&
-    !launch.isSourceOnboarding &&
+    launch.opener !== 'survey' &&
+    (launch.opener !== 'home' || homeGames.canBeSkipped()) &&
     rewardedAdReady()
   );
 }
@@ -24,15 +24,14 @@ export function canSkipLevel({ game, levelIndex, launch, phase, definition }: Ga
 /** Passes the level without points for a rewarded ad, then goes on. */
 export async function skipLevel(play: Play, session: GameController): Promise<void> {
   if (!session.acceptsMoves) return;
-  const isFromHome = isLaunchedFromHome(session.launch);
-  if (!(await requestGameReward(session, isFromHome ? 'skipGame' : 'skipLevel'))) return;
-  session.skip();
+  const reason = session.launch.opener === 'home' ? 'skipGame' : 'skipLevel';
+  if (!(await requestGameReward(session, reason))) return;
+  await session.scope.hold(session.skip());
   logSkipLevel(session);
   if (showsSkippedLevel.includes(session.game)) {
     session.showResult();
     return;
   }
   await session.scope.wait(600);
-  if (isFromHome) leaveForHome();
-  else play.nextLevel({ afterSkip: true });
+  wayOn(play, session).go();
 }

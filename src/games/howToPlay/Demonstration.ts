@@ -77,7 +77,7 @@ function servicesOf(level: unknown): SessionServices {
     playSound: nothing,
     adapt: nothing,
     log: nothing,
-    recordWin: nothing,
+    recordWin: async () => undefined,
     reportError: error => recordError(error, 'how to play'),
   };
 }

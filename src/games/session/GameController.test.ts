@@ -27,7 +27,10 @@ function play(
     offersTutorial: () => options.tutorial !== undefined,
     adapt: () => {},
     log: (_, event) => log.push(event),
-    recordWin: session => log.push(`won ${session.score.peek()}`),
+    recordWin: async session => {
+      log.push(`won ${session.score.peek()}`);
+      return undefined;
+    },
     reportError: () => {},
   };
   const definition: GameDefinition = {

@@ -3,6 +3,7 @@ import { type Difficulty, factsOf, type GameId } from '../../base/games';
 import { newId } from '../../base/id';
 import type { Scope } from '../../base/scope';
 import type { GameLevelResult } from '../../data/levelStatus';
+import type { WinChanges } from '../../data/wins';
 import type { GameSound } from '../../ui/sound/recipes';
 import type { GameDefinition } from './definition';
 import { HeldScope } from './heldScope';
@@ -55,6 +56,7 @@ export interface AnswerOptions {
 const endFade = 300;
 const endRest = 300;
 const statusTime = 500;
+const storePatience = 2000;
 /** After a demonstration the player gets the board and the clock. */
 const handOver = 300;
 
@@ -92,6 +94,9 @@ export class GameController {
   readonly isEndShown = signal(false);
   readonly extraLifeGranted = signal(false);
 
+  /** What the win has changed outside the game, once it is kept. */
+  winChanges: WinChanges | undefined;
+  wasSkipped = false;
   elapsedSeconds = 0;
   correctCount = 0;
   result: GameLevelResult = {};
@@ -302,8 +307,7 @@ export class GameController {
     if (this.rules.timeLimit !== undefined)
       this.score.value += this.rules.pointsPerSecondLeft * this.secondsLeft.peek();
     this.result = levelResult(this, details);
-    this.services.recordWin(this);
-    void this.showEnd(celebration);
+    void this.showEnd(Promise.all([celebration, this.keepWin()]));
   }
 
   private endByTime(): void {
@@ -345,16 +349,25 @@ export class GameController {
     });
   }
 
-  /** The level counts as passed with a score of 0. */
-  skip(): void {
+  /** The level counts as passed with a score of 0. Settles once that is kept. */
+  async skip(): Promise<void> {
     if (!this.end('won')) return;
     this.roundLife.close();
     this.tutorial.skip();
     this.score.value = 0;
     this.elapsedSeconds = 0;
     this.roundIndex.value = this.totalRounds - 1;
+    this.wasSkipped = true;
     this.result = levelResult(this, { time: 0 });
-    this.services.recordWin(this);
+    return this.keepWin();
+  }
+
+  /** A result is shown once its level is kept. A database that doesn't answer holds it up only for a while. */
+  private async keepWin(): Promise<void> {
+    const isKept = this.services.recordWin(this).then(changes => {
+      this.winChanges = changes;
+    });
+    await Promise.race([isKept, this.scope.wait(storePatience)]);
   }
 
   /** For a skipped level, which otherwise goes on without one. */

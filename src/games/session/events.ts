@@ -7,7 +7,7 @@ import {
   logAnalyticsEvent,
 } from '../../platform/events';
 import type { GameController } from './GameController';
-import { analyticsSource, isLaunchedFromHome } from './launch';
+import { analyticsSource } from './launch';
 import { accuracyPercentText, comparisonScore, roundsCompleted } from './results';
 import type { Move } from './services';
 
@@ -16,7 +16,7 @@ function base(session: GameController): EventParams {
   const { game, launch, levelIndex, levelId, difficulty } = session;
   return {
     game,
-    source: launch.isSourceOnboarding ? 'onboarding' : analyticsSource(launch),
+    source: analyticsSource(launch),
     ...category(session),
     level: String(levelIndex + 1),
     levelId,
@@ -28,6 +28,9 @@ function category({ game }: GameController): EventParams {
   const [first] = categoriesOf(game);
   return first ? { category: first } : {};
 }
+
+const isOfTheDay = ({ launch }: GameController): boolean =>
+  launch.opener === 'survey' || launch.navigationSource === 'today';
 
 function scores(session: GameController): EventParams {
   const { rules, score, secondsLeft } = session;
@@ -57,7 +60,7 @@ const log = (name: EventName, params: EventParams, details?: EventDetails) =>
 
 export const logGameStarted = (session: GameController): void => {
   log('game_started', base(session));
-  if (session.launch.isSourceOnboarding || session.launch.navigationSource === 'today') {
+  if (isOfTheDay(session)) {
     log('daily_game_started', base(session));
   }
 };
@@ -66,7 +69,7 @@ export const logGameStarted = (session: GameController): void => {
 export function logGameCompleted(session: GameController): void {
   const params = { ...base(session), ...scores(session), ...course(session) };
   log('game_completed', params);
-  if (session.launch.isSourceOnboarding || session.launch.navigationSource === 'today') {
+  if (isOfTheDay(session)) {
     log('daily_game_completed', params);
   }
   const { source } = base(session);
@@ -124,11 +127,11 @@ export function logRound(
 export const logSkipTutorial = ({ game, launch }: GameController): void =>
   log('click_skip_tutorial', {
     game,
-    source: launch.isSourceOnboarding ? 'onboarding' : launch.navigationSource,
+    source: launch.opener === 'survey' ? 'onboarding' : launch.navigationSource,
   });
 
 export function logSkipLevel({ game, launch, levelIndex }: GameController): void {
-  log(isLaunchedFromHome(launch) ? 'click_skip_game' : 'click_skip_level', {
+  log(launch.opener === 'home' ? 'click_skip_game' : 'click_skip_level', {
     game,
     level: levelIndex + 1,
     source: analyticsSource(launch),
@@ -141,7 +144,7 @@ export function logGoOn(session: GameController, secondsLeft?: number): void {
   const isAutomatic = secondsLeft === undefined;
   const timeLeft = isAutomatic ? {} : { timeLeft: secondsLeft };
   const details = { page: 'levelComplete' };
-  if (isLaunchedFromHome(launch) || launch.isSourceOnboarding) {
+  if (launch.opener !== 'player') {
     log(isAutomatic ? 'auto_next_game' : 'click_next_game', timeLeft, details);
     return;
   }

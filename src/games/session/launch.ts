@@ -19,9 +19,15 @@ const sourceNames = {
 export type NavigationSource = keyof typeof sourceNames;
 const navigationSources = Object.keys(sourceNames) as NavigationSource[];
 
+/**
+ * Who opened the game, and so decides what follows it: the survey of a new user, the home with the day's plan and the
+ * path, or the player who came to play freely.
+ */
+export type Opener = 'survey' | 'home' | 'player';
+
 /** The arguments of a game's route. */
 export interface Launch {
-  readonly isSourceOnboarding: boolean;
+  readonly opener: Opener;
   readonly isLastOnbGame: boolean;
   readonly source: string;
   readonly restarted: boolean;
@@ -31,14 +37,19 @@ export interface Launch {
   readonly skipLevelClicked: boolean;
 }
 
+const homeSources: readonly NavigationSource[] = ['roadmap', 'topButton', 'today'];
+
 export function readLaunch(args: RouteArguments): Launch {
+  const navigationSource = oneOf(navigationSources)(args.navigationSource) ?? 'games';
+  const isFromTopButtonDailyTraining = asBoolean(args.isFromTopButtonDailyTraining) ?? false;
+  const isFromHome = homeSources.includes(navigationSource) || isFromTopButtonDailyTraining;
   return {
-    isSourceOnboarding: args.isSourceOnboarding === true,
+    opener: args.isSourceOnboarding === true ? 'survey' : isFromHome ? 'home' : 'player',
     isLastOnbGame: args.isLastOnbGame === true,
     source: asText(args.source) ?? 'games',
     restarted: asBoolean(args.restarted) ?? false,
-    navigationSource: oneOf(navigationSources)(args.navigationSource) ?? 'games',
-    isFromTopButtonDailyTraining: asBoolean(args.isFromTopButtonDailyTraining) ?? false,
+    navigationSource,
+    isFromTopButtonDailyTraining,
     order: asText(args.order) ?? '',
     skipLevelClicked: asBoolean(args.skipLevelClicked) ?? false,
   };
@@ -46,12 +57,9 @@ export function readLaunch(args: RouteArguments): Launch {
 
 export const navigationSourceAnalyticsText = (source: NavigationSource): string => sourceNames[source];
 
-export function analyticsSource({ restarted, navigationSource, source }: Launch): string {
+/** What events call the place where a game came from. */
+export function analyticsSource({ opener, restarted, navigationSource, source }: Launch): string {
+  if (opener === 'survey') return 'onboarding';
   if (restarted) return 'restart';
   return navigationSource === 'games' ? source : sourceNames[navigationSource];
-}
-
-/** Whether the game is a step of the day's plan or of the roadmap, which then decides what follows. */
-export function isLaunchedFromHome({ navigationSource, isFromTopButtonDailyTraining }: Launch): boolean {
-  return ['roadmap', 'topButton', 'today'].includes(navigationSource) || isFromTopButtonDailyTraining;
 }

@@ -43,7 +43,7 @@ function liveServices(): SessionServices {
     playSound,
     offersTutorial: ({ game, levelIndex, launch, roundIndex }) =>
       levelIndex === 0 &&
-      !launch.isSourceOnboarding &&
+      launch.opener !== 'survey' &&
       gameLimits.peek().tutorialAvailableGames.includes(game) &&
       (!isRoundGame(game) || roundIndex.peek() === 0),
     adapt: ({ game, levelIndex }, isCorrect) => {
@@ -60,7 +60,7 @@ function liveServices(): SessionServices {
     },
     recordWin: session => {
       events.logGameCompleted(session);
-      recordLevel(session.game, session.launch.isSourceOnboarding, session.result);
+      return recordLevel(session.game, session.launch.opener === 'survey', session.result);
     },
     reportError: error => recordError(error, 'level'),
   };
@@ -70,7 +70,7 @@ function liveServices(): SessionServices {
 export function openSession(definition: GameDefinition, launch: Launch, pageScope: Scope): GameController {
   const { game } = definition;
   const difficulty = factsOf(game).hasDifficulty ? selectedDifficultyFor(game) : 'easy';
-  const levelIndex = launch.isSourceOnboarding ? 0 : currentLevelIndexOfGame(game);
+  const levelIndex = launch.opener === 'survey' ? 0 : currentLevelIndexOfGame(game);
   const session = new GameController({
     definition,
     launch,

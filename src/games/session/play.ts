@@ -29,9 +29,10 @@ export class Play {
   }
 
   /** The level after the finished ones. A second tap finds the new attempt, which hasn't ended, and does nothing. */
-  nextLevel({ afterSkip = false } = {}): void {
-    if (this.attempt.peek().phase.peek() !== 'won') return;
-    this.follow({ source: 'nextLevel', restarted: false, skipLevelClicked: afterSkip });
+  nextLevel(): void {
+    const { phase, wasSkipped } = this.attempt.peek();
+    if (phase.peek() !== 'won') return;
+    this.follow({ source: 'nextLevel', restarted: false, skipLevelClicked: wasSkipped });
   }
 
   private follow(change: Partial<Launch>): void {

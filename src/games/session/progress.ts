@@ -1,7 +1,8 @@
-import { clock } from '../../base/clock';
+import { clock, dayOf } from '../../base/clock';
 import { factsOf, type GameId } from '../../base/games';
 import { type GameLevelResult, levelStatus, playedLevelsOfGame } from '../../data/levelStatus';
 import { t } from '../../data/texts';
+import { recordWin, type WinChanges } from '../../data/wins';
 
 /** The level to play next, counted from 0. */
 export function currentLevelIndexOfGame(game: GameId): number {
@@ -13,16 +14,21 @@ export function gameLevelProgressText(game: GameId): string {
   return t('gamesScreenLevelText', { level: `${currentLevelIndexOfGame(game) + 1}/${factsOf(game).levels}` });
 }
 
-/** Keeps a finished level. In the first-start games a replay takes the place of the first level. */
-export function recordLevel(game: GameId, isSourceOnboarding: boolean, results: GameLevelResult): void {
-  const date = clock.now();
-  levelStatus.update(status => {
+/** Keeps a finished level and all that follows from it. In the first-start games a replay takes the place of the first level. */
+export function recordLevel(
+  game: GameId,
+  isSourceOnboarding: boolean,
+  results: GameLevelResult,
+): Promise<WinChanges> {
+  const time = clock.now();
+  const day = dayOf(time);
+  return recordWin({ game, time, day }, entries => {
+    const status = entries.get(levelStatus);
     const levels = status[game] ?? [];
-    if (isSourceOnboarding && levels.length > 0) {
-      const first = levels.findIndex(({ level }) => level === 0);
-      return { ...status, [game]: levels.with(first, { level: 0, date, results }) };
-    }
-    const level = Math.min(levels.length, factsOf(game).levels - 1);
-    return { ...status, [game]: [...levels, { level, date, results }] };
+    const level = isSourceOnboarding ? 0 : Math.min(levels.length, factsOf(game).levels - 1);
+    const first = isSourceOnboarding ? levels.findIndex(known => known.level === 0) : -1;
+    const finished = { level, date: time, day, results };
+    const next = first < 0 ? [...levels, finished] : levels.with(first, finished);
+    entries.set(levelStatus, { ...status, [game]: next });
   });
 }

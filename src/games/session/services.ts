@@ -1,4 +1,5 @@
 import type { GameId } from '../../base/games';
+import type { WinChanges } from '../../data/wins';
 import type { GameSound } from '../../ui/sound/recipes';
 import type { GameController } from './GameController';
 
@@ -24,6 +25,7 @@ export interface SessionServices {
   /** Moves the stored level of games that follow the player's answers. */
   adapt(session: GameController, isCorrect: boolean): void;
   log(session: GameController, event: SessionEvent, move?: Move): void;
-  recordWin(session: GameController): void;
+  /** Settles once the win is kept, and tells what it has changed. */
+  recordWin(session: GameController): Promise<WinChanges | undefined>;
   reportError(error: unknown): void;
 }

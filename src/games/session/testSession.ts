@@ -31,7 +31,7 @@ export async function openTestSession<Level, Round>(
       offersTutorial: () => false,
       adapt: () => {},
       log: () => {},
-      recordWin: () => {},
+      recordWin: async () => undefined,
       reportError: error => {
         throw error;
       },

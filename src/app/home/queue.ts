@@ -1,0 +1,44 @@
+import { effect, signal } from '@preact/signals';
+import type { Scope } from '../../base/scope';
+import { recordError } from '../../monitoring/log';
+import { currentRoute } from '../../platform/navigator';
+import { openPopups } from '../../ui/popups/stack';
+
+/** Something that waits for the user at home, such as a celebration or a notice. */
+export interface HomeStep {
+  /** Follows like a signal. Once the step has opened it must be false, or the queue never gets any further. */
+  isDue(): boolean;
+  /** Settles when the step is over, however the user left it. What has to be remembered is stored before. */
+  open(): unknown;
+}
+
+const calmTime = 500;
+
+/**
+ * Opens what is due, one thing at a time and in order, whenever home has been on top for a moment: at the start, after
+ * any page and when the user returns. Whoever does something else meanwhile isn't disturbed.
+ */
+export function followHome(scope: Scope, steps: readonly HomeStep[]): void {
+  const isBusy = signal(false);
+  const isSeen = signal(!document.hidden);
+  scope.listen(document, 'visibilitychange', () => {
+    isSeen.value = !document.hidden;
+  });
+  const open = async (step: HomeStep) => {
+    isBusy.value = true;
+    try {
+      await step.open();
+    } catch (error) {
+      recordError(error, 'home');
+    }
+    isBusy.value = false;
+  };
+  scope.add(
+    effect(() => {
+      const isCalm = currentRoute.value === '/tabbar' && openPopups.value.length === 0;
+      if (!isCalm || !isSeen.value || isBusy.value) return;
+      const step = steps.find(each => each.isDue());
+      return step && scope.after(calmTime, () => void open(step));
+    }),
+  );
+}

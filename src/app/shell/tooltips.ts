@@ -1,0 +1,108 @@
+import { effect, type Signal, signal } from '@preact/signals';
+import { asBoolean } from '../../base/read';
+import { navbarConfig } from '../../config/app';
+import { gameLimits } from '../../config/catalogue';
+import { type Stored, stored } from '../../data/store';
+import { type EventName, type EventParams, logAnalyticsEvent } from '../../platform/events';
+import { selectedTab, selectTab } from '../../platform/tabs';
+import type { HomeStep } from '../home/queue';
+
+/** One notice is enough for a look at a tab: the next waits until the user comes back to it. */
+const hasShownOne = signal(false);
+
+/** A notice that points at a tab until the user has closed it once. */
+class TabTooltip implements HomeStep {
+  readonly isShown = signal(false);
+
+  constructor(
+    private readonly options: {
+      wasClosed: Stored<boolean>;
+      isWanted: () => boolean;
+      leadsTo: 'games' | 'leaderboard';
+      events: Record<'viewed' | 'clicked' | 'closed', EventName>;
+      viewed?: EventParams;
+    },
+  ) {}
+
+  isDue(): boolean {
+    const { wasClosed, isWanted } = this.options;
+    return !hasShownOne.value && !wasClosed.value && isWanted();
+  }
+
+  /** Settles when it is gone. */
+  open(): Promise<void> {
+    logAnalyticsEvent(this.options.events.viewed, this.options.viewed);
+    this.isShown.value = true;
+    hasShownOne.value = true;
+    return untilHidden(this.isShown);
+  }
+
+  follow(): void {
+    logAnalyticsEvent(this.options.events.clicked);
+    this.hide();
+    selectTab(this.options.leadsTo);
+  }
+
+  close(): void {
+    if (!this.isShown.peek()) return;
+    logAnalyticsEvent(this.options.events.closed);
+    this.hide();
+  }
+
+  private hide(): void {
+    this.options.wasClosed.set(true);
+    this.isShown.value = false;
+  }
+}
+
+export const leaderboardTooltip = new TabTooltip({
+  wasClosed: stored('leaderboardBox', 'isLeaderboardLiveTooltipDisplayed', false, asBoolean),
+  isWanted: () => navbarConfig.value.isLeaderboardActive,
+  leadsTo: 'leaderboard',
+  events: {
+    viewed: 'leaderboard_tooltip_viewed',
+    clicked: 'leaderboard_tooltip_clicked',
+    closed: 'leaderboard_tooltip_closed',
+  },
+  viewed: { type: 'enabled' },
+});
+
+export const vimzodokuTooltip = new TabTooltip({
+  wasClosed: stored('userInfoBox', 'isVimzodokuTooltipDisplayedKey', false, asBoolean),
+  isWanted: () => gameLimits.value.newGames.includes('vimzodoku') && selectedTab.value === 'today',
+  leadsTo: 'games',
+  events: {
+    viewed: 'vimzodoku_tooltip_viewed',
+    clicked: 'vimzodoku_tooltip_clicked',
+    closed: 'vimzodoku_tooltip_closed',
+  },
+});
+
+/** Says why the leaderboard can't be opened, as often as it is asked. */
+export const closedLeaderboardTooltip = {
+  isShown: signal(false),
+  toggle(): void {
+    this.isShown.value = !this.isShown.peek();
+    if (this.isShown.peek()) logAnalyticsEvent('leaderboard_tooltip_viewed', { type: 'disabled' });
+  },
+};
+
+export function changeTab(): void {
+  closeTabTooltips();
+  hasShownOne.value = false;
+}
+
+export function closeTabTooltips(): void {
+  closedLeaderboardTooltip.isShown.value = false;
+  leaderboardTooltip.close();
+  vimzodokuTooltip.close();
+}
+
+function untilHidden(isShown: Signal<boolean>): Promise<void> {
+  return new Promise(resolve => {
+    const stop = effect(() => {
+      if (!isShown.value) queueMicrotask(() => stop());
+      if (!isShown.value) resolve();
+    });
+  });
+}
