@@ -31,6 +31,9 @@ const dayForm = /^\d{4}-\d\d-\d\d$/;
 export const asDay: Reader<Day> = value =>
   typeof value === 'string' && dayForm.test(value) && !Number.isNaN(numberOf(value)) ? value : undefined;
 
+/** "2026-12-30" as 20261230, the form of keys in the store. */
+export const dayNumber = (day: Day): number => Number(day.replaceAll('-', ''));
+
 /** Today's date. Changes at midnight and when the app is seen again on another day. */
 export const today = signal<Day>(dayOf());
 

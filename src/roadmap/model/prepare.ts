@@ -1,0 +1,91 @@
+import type { GameId } from '../../base/games';
+import { seedOf } from '../../base/random';
+import { streakParamsV2 } from '../../config/app';
+import { namesOf } from '../../config/records';
+import { roadmapParams, roadmapVersion } from '../../config/roadmap';
+import { userId } from '../../data/firstStart';
+import { levelStatus } from '../../data/levelStatus';
+import { change, type Entries } from '../../data/store';
+import { playableGames } from '../../games/playable';
+import { type RoadmapBundleModel, roadmapLevels } from './bundle';
+import {
+  bundlesBetween,
+  currentBundle,
+  currentBundleIndex,
+  levelBundles,
+  live,
+  type Read,
+  roadmapTotalBundleCount,
+  segmentStartIndex,
+  within,
+} from './entries';
+import { gamesPerBundle, generateRoadmap, type Recipe } from './generate';
+import { islandPlacementFor, roadmapLength } from './places';
+import { hasRoadmap, isComplete } from './rules';
+
+/** Makes the path at the first start. Later it only adds what is missing, such as islands or a lost bundle. */
+export function prepareRoadmap(): void {
+  if (hasRoadmap() && !isWhole(live)) void change(fillRoadmap);
+}
+
+function isWhole(read: Read): boolean {
+  const length = read(roadmapTotalBundleCount);
+  const hasIslands = read(segmentStartIndex) !== null || roadmapVersion.value === 'oneline';
+  const current = currentBundle(read);
+  const isStuck = !current || (isComplete(current) && current.bundleGlobalIndex < length - 1);
+  return length > 0 && hasIslands && !isStuck && bundlesBetween(read, 0, length).length === length;
+}
+
+export function fillRoadmap(entries: Entries): void {
+  const read = within(entries);
+  if (isWhole(read)) return;
+  const known = new Map(
+    roadmapLevels
+      .flatMap(level => read(levelBundles[level]))
+      .map(bundle => [bundle.bundleGlobalIndex, bundle]),
+  );
+  const current = known.size > 0 ? read(currentBundleIndex) : bundlesPlayedBefore(read);
+  const segmentStart = read(segmentStartIndex) ?? (roadmapVersion.value === 'segments' ? current : null);
+  const length = Math.max(roadmapLength(segmentStart), read(roadmapTotalBundleCount));
+
+  const bundles = generateRoadmap(recipe(read, length, segmentStart)).map((made): RoadmapBundleModel => {
+    const index = made.bundleGlobalIndex;
+    const bundle = known.get(index);
+    if (bundle) return { ...bundle, ...islandPlacementFor(index, segmentStart) };
+    return index < current ? { ...made, completedGames: made.games } : made;
+  });
+  for (const level of roadmapLevels) {
+    entries.set(
+      levelBundles[level],
+      bundles.filter(bundle => bundle.roadmapLevelEnum === level),
+    );
+  }
+  entries.set(segmentStartIndex, segmentStart);
+  entries.set(roadmapTotalBundleCount, length);
+  const from = current < length ? current : 0;
+  const open = bundles.slice(from).find(bundle => !isComplete(bundle));
+  entries.set(currentBundleIndex, open?.bundleGlobalIndex ?? length - 1);
+}
+
+/** Who played before there was a path begins further on. */
+function bundlesPlayedBefore(read: Read): number {
+  return Math.floor(Object.values(read(levelStatus)).flat().length / gamesPerBundle);
+}
+
+/** Too long for one of three games a day. */
+const longGames: readonly GameId[] = ['zooQuest', 'nonogram', 'towersOfHanoi'];
+
+function recipe(read: Read, length: number, segmentStart: number | null): Recipe {
+  return {
+    seed: seedOf('roadmap', read(userId)),
+    length,
+    segmentStart,
+    games: playableGames.filter(game => !longGames.includes(game)),
+    firstGames: streakParamsV2.value.onFirstOpen.filter(game => playableGames.includes(game)),
+    settledGames: new Map(
+      roadmapParams.value.bundles
+        .map(({ globalIndex, games }) => [globalIndex, namesOf(playableGames)(games) ?? []] as const)
+        .filter(([, games]) => games.length === gamesPerBundle),
+    ),
+  };
+}

@@ -1,0 +1,57 @@
+import type { Day } from '../../base/clock';
+import type { GameId } from '../../base/games';
+import { streakParamsV2 } from '../../config/app';
+import type { Entries } from '../../data/store';
+import { type RoadmapBundleModel, segmentTypes, type VimzoType } from './bundle';
+import {
+  addBundleScore,
+  bundleAt,
+  completedSegmentIndex,
+  currentBundle,
+  currentBundleIndex,
+  putBundle,
+  shouldDisplayVimzoUnlocked,
+  within,
+} from './entries';
+import { bundleScoreForIndex, hasRoadmap, isComplete, vimzoWonBy } from './rules';
+
+/** A bundle was finished, and what came of it. */
+export interface PathStep {
+  readonly finished: RoadmapBundleModel;
+  /** The bundle that is open now. Nothing follows the last one. */
+  readonly opened: RoadmapBundleModel | undefined;
+  readonly vimzo: VimzoType | null;
+  /** The island that was won with it, from 0 to 8. */
+  readonly island: number | null;
+}
+
+/** Counts a won game for the current bundle, wherever the game was opened. For a change that adds a new win. */
+export function playOnPath(entries: Entries, game: GameId, day: Day): PathStep | undefined {
+  const bundle = hasRoadmap() ? currentBundle(within(entries)) : undefined;
+  if (!bundle?.games.includes(game) || bundle.completedGames.includes(game)) return undefined;
+  const played = { ...bundle, completedGames: [...bundle.completedGames, game] };
+  if (isComplete(played)) return finishBundle(entries, played, day);
+  putBundle(entries, played);
+  return undefined;
+}
+
+function finishBundle(entries: Entries, bundle: RoadmapBundleModel, day: Day): PathStep {
+  const score = bundleScoreForIndex(bundle.bundleGlobalIndex);
+  addBundleScore(entries, day, score);
+  return openNextBundle(entries, { ...bundle, bundleEarnedScore: score });
+}
+
+function openNextBundle(entries: Entries, finished: RoadmapBundleModel): PathStep {
+  putBundle(entries, finished);
+
+  const opened = bundleAt(within(entries), finished.bundleGlobalIndex + 1);
+  if (opened) entries.set(currentBundleIndex, opened.bundleGlobalIndex);
+
+  const vimzo = streakParamsV2.value.navBarFirstTab === 'roadmapVimzo' ? vimzoWonBy(finished) : null;
+  if (vimzo) entries.set(shouldDisplayVimzoUnlocked, true);
+
+  const { segmentType: segment } = finished;
+  const island = segment && segment !== opened?.segmentType ? segmentTypes.indexOf(segment) : null;
+  if (island !== null) entries.set(completedSegmentIndex, island);
+  return { finished, opened, vimzo, island };
+}

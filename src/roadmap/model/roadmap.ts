@@ -1,0 +1,112 @@
+import { computed } from '@preact/signals';
+import { roadmapVersion } from '../../config/roadmap';
+import {
+  bundlesPerSegment,
+  type RoadmapBundleModel,
+  type RoadmapLevel,
+  roadmapLevels,
+  type SegmentType,
+  segmentTypes,
+  type VimzoType,
+} from './bundle';
+import {
+  bundlesBetween,
+  currentBundle,
+  currentBundleIndex,
+  levelBundles,
+  live,
+  segmentStartIndex,
+} from './entries';
+import { islandBundleCount } from './places';
+import { bundleMascotType, isComplete, vimzoWonBy } from './rules';
+
+export interface Rank {
+  readonly level: RoadmapLevel;
+  readonly bundles: readonly RoadmapBundleModel[];
+}
+
+export interface Island {
+  readonly segment: SegmentType;
+  /** From 0 to 8. */
+  readonly index: number;
+  readonly bundles: readonly RoadmapBundleModel[];
+}
+
+export type BundleState = 'done' | 'current' | 'locked';
+
+/** Where the islands begin, while the path has some. */
+const islandStart = computed(() => (roadmapVersion.value === 'segments' ? segmentStartIndex.value : null));
+
+const islands = computed((): readonly Island[] => {
+  const start = islandStart.value;
+  if (start === null) return [];
+  return segmentTypes.map((segment, index) => {
+    const from = start + index * bundlesPerSegment;
+    return { segment, index, bundles: bundlesBetween(live, from, from + bundlesPerSegment) };
+  });
+});
+
+const ranks = computed((): readonly Rank[] => {
+  const end = islandStart.value ?? Number.POSITIVE_INFINITY;
+  return roadmapLevels
+    .map(level => ({
+      level,
+      bundles: levelBundles[level].value.filter(bundle => bundle.bundleGlobalIndex < end),
+    }))
+    .filter(({ bundles }) => bundles.length > 0);
+});
+
+const current = computed(() => currentBundle(live));
+
+const isJourneyComplete = computed(() => {
+  const start = islandStart.value;
+  return start !== null && currentBundleIndex.value - start >= islandBundleCount;
+});
+
+const reachedIsland = computed(() => {
+  const place = currentBundleIndex.value - (islandStart.value ?? 0);
+  return Math.min(segmentTypes.length - 1, Math.max(0, Math.floor(place / bundlesPerSegment)));
+});
+
+function stateOf(bundle: RoadmapBundleModel): BundleState {
+  const index = bundle.bundleGlobalIndex;
+  if (index > currentBundleIndex.value) return 'locked';
+  // Nothing follows the very last one, so the player stays at it.
+  return index < currentBundleIndex.value || isComplete(bundle) ? 'done' : 'current';
+}
+
+function isVimzoWon(bundle: RoadmapBundleModel): boolean {
+  if (bundleMascotType(bundle) === null) return false;
+  if (stateOf(bundle) === 'done') return true;
+  // The first Vimzo of an island comes with the island.
+  return vimzoWonBy(bundle) === null && bundle.segmentType === segmentTypes[reachedIsland.value];
+}
+
+/** The next Vimzo to win by finishing a bundle, and that bundle. */
+const nextVimzo = computed((): { vimzo: VimzoType; bundle: RoadmapBundleModel } | undefined => {
+  const from = currentBundleIndex.value;
+  // No two stand further apart, not even across an island's end.
+  for (const bundle of bundlesBetween(live, from, from + 10)) {
+    const vimzo = vimzoWonBy(bundle);
+    if (vimzo && stateOf(bundle) !== 'done') return { vimzo, bundle };
+  }
+  return undefined;
+});
+
+/** The path as views see it. All of it follows the store like a signal. */
+export const roadmap = {
+  /** The nine islands; none on the one-line path. */
+  islands,
+  /** The one-line path, or what of it lies before the islands: mostly nothing. */
+  ranks,
+  /** The bundle to play now. */
+  current,
+  currentIndex: currentBundleIndex,
+  /** The furthest island, from 0 to 8. */
+  reachedIsland,
+  /** The last island is won, though the path goes on. */
+  isJourneyComplete,
+  nextVimzo,
+  stateOf,
+  isVimzoWon,
+};
