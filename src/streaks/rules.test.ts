@@ -1,0 +1,72 @@
+import { describe, expect, it } from 'vitest';
+import { addDays, type Day } from '../base/clock';
+import { createRandom } from '../base/random';
+import { goalChoices, isGoalReached, type StreakRecord, streakOn, withDayPlayed } from './rules';
+
+const nothing: StreakRecord = { played: [], frozen: [], goal: undefined };
+const record = (...played: Day[]): StreakRecord => ({ ...nothing, played });
+
+describe('a streak', () => {
+  it.each([
+    ['nobody has played yet', record(), '2026-03-30', 0, 1],
+    ['today is still to come', record('2026-03-28', '2026-03-29'), '2026-03-30', 2, 1],
+    ['a freeze bridges one day', record('2026-03-28', '2026-03-29'), '2026-03-31', 3, 0],
+    ['two missed days are too many, and the freeze is spent', record('2026-03-28'), '2026-03-31', 0, 0],
+    ['a clock set ahead left a day behind', record('2026-03-28', '2026-05-01'), '2026-03-29', 1, 1],
+    ['a clock is set back', record('2026-03-28', '2026-03-29', '2026-03-30'), '2026-03-29', 2, 1],
+  ])('%s', (_, played, today, length, freezes) => {
+    expect(streakOn(today, played)).toMatchObject({ length, freezes });
+  });
+
+  it('is what a person would count, whatever a player does in a year', () => {
+    const random = createRandom(7);
+    for (let player = 0; player < 10; player++) {
+      const diligence = 0.5 + random.next() / 2;
+      let stored = nothing;
+      let [byHand, freeze, missed] = [0, 1, 0];
+      for (let day = '2026-01-01'; day < '2027-01-01'; day = addDays(day, 1)) {
+        const known = byHand > 0 && missed <= freeze ? byHand + missed : 0;
+        expect(streakOn(day, stored).length).toBe(known);
+        if (random.next() > diligence) {
+          if (byHand > 0) missed++;
+          continue;
+        }
+        stored = withDayPlayed(day, withDayPlayed(day, stored));
+        byHand = known + 1;
+        freeze = Math.max(0, freeze - missed);
+        missed = 0;
+        expect(streakOn(day, stored)).toMatchObject({ length: byHand, freezes: freeze, isTodayDone: true });
+      }
+    }
+  });
+});
+
+describe('a goal', () => {
+  const goal = { days: 7, badge: 'bronze', start: '2026-03-01' } as const;
+  const week = Array.from({ length: 7 }, (_, i) => addDays(goal.start, i));
+
+  it('is reached by the last day and gone on the next', () => {
+    const sixDays = { ...record(...week.slice(0, 6)), goal };
+    expect(isGoalReached(streakOn('2026-03-07', sixDays))).toBe(false);
+    const done = withDayPlayed('2026-03-07', sixDays);
+    expect(isGoalReached(streakOn('2026-03-07', done))).toBe(true);
+    expect(streakOn('2026-03-08', done)).toMatchObject({ length: 7, goal: undefined });
+  });
+
+  it('is lost with its streak', () => {
+    const lost = { ...record('2026-03-01', '2026-03-02'), goal };
+    expect(streakOn('2026-03-05', lost).goal).toBeUndefined();
+    expect(withDayPlayed('2026-03-05', lost).goal).toBeUndefined();
+  });
+
+  it('is always longer than the streak', () => {
+    expect([0, 6, 7, 59, 60, 61].map(goalChoices)).toEqual([
+      [7, 14, 30],
+      [7, 14, 30],
+      [14, 30, 45],
+      [60, 80, 100],
+      [80, 100, 120],
+      [81, 101, 121],
+    ]);
+  });
+});

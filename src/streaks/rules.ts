@@ -1,0 +1,95 @@
+import { addDays, type Day, daysBetween } from '../base/clock';
+
+export const streakGoalBadges = ['bronze', 'silver', 'gold'] as const;
+export type StreakGoalBadge = (typeof streakGoalBadges)[number];
+
+export interface StreakGoal {
+  readonly days: number;
+  readonly badge: StreakGoalBadge;
+  /** The first day that counts for it. */
+  readonly start: Day;
+}
+
+/** All that is remembered. The streak itself follows from it and from today's date, so no clock can break it. */
+export interface StreakRecord {
+  /** Every day whose games were all played. */
+  readonly played: readonly Day[];
+  /** Missed days that a freeze has bridged. */
+  readonly frozen: readonly Day[];
+  readonly goal: StreakGoal | undefined;
+}
+
+export interface Streak {
+  readonly length: number;
+  /** The days of the current streak, the frozen ones included. */
+  readonly days: ReadonlySet<Day>;
+  readonly frozen: ReadonlySet<Day>;
+  readonly freezes: number;
+  readonly goal: StreakGoal | undefined;
+  readonly isTodayDone: boolean;
+}
+
+/** Everybody has one for life. */
+export const freezesAtStart = 1;
+
+export function streakOn(today: Day, record: StreakRecord): Streak {
+  // Days after today come from a clock that was set wrong.
+  const played = new Set(record.played.filter(day => day <= today));
+  const frozen = new Set(record.frozen.filter(day => day <= today));
+  const last = latest(played);
+  const missed = last === undefined ? [] : daysAfter(last, today);
+  const held = Math.max(0, freezesAtStart - frozen.size);
+  // Too few freezes are spent all the same.
+  for (const day of missed.slice(0, held)) frozen.add(day);
+  const isLost = missed.length > held;
+  const days = new Set<Day>();
+  const counts = (day: Day) => played.has(day) || frozen.has(day);
+  for (let day = isLost ? undefined : last; day !== undefined; ) {
+    days.add(day);
+    const before = addDays(day, -1);
+    day = counts(before) ? before : undefined;
+  }
+  if (!isLost) for (const day of missed) days.add(day);
+  return {
+    length: days.size,
+    days,
+    frozen,
+    freezes: Math.max(0, held - missed.length),
+    goal: record.goal && isUnderWay(record.goal, days, today) ? record.goal : undefined,
+    isTodayDone: played.has(today),
+  };
+}
+
+/** The record with `day` played, and with the freezes that were spent until then. */
+export function withDayPlayed(day: Day, record: StreakRecord): StreakRecord {
+  const { frozen, goal } = streakOn(day, record);
+  if (record.played.includes(day)) return record;
+  const later = record.frozen.filter(each => each > day);
+  return { played: [...record.played, day].sort(), frozen: [...frozen, ...later].sort(), goal };
+}
+
+export const isGoalReached = ({ goal, length }: Streak): boolean => goal !== undefined && length >= goal.days;
+
+export const goalEnd = ({ start, days }: StreakGoal): Day => addDays(start, days - 1);
+
+/** A goal belongs to the streak it was set in, and is over on the day after it was reached. */
+function isUnderWay(goal: StreakGoal, days: ReadonlySet<Day>, today: Day): boolean {
+  return today <= goalEnd(goal) && (days.has(goal.start) || goal.start === today);
+}
+
+const goalLengths = [7, 14, 30, 45, 60, 80, 100];
+
+/** The next three lengths to choose from, always longer than the streak is. */
+export function goalChoices(length: number): number[] {
+  const longer = goalLengths.filter(days => days > length);
+  return longer.length >= 3 ? longer.slice(0, 3) : [20, 40, 60].map(more => length + more);
+}
+
+function latest(days: Iterable<Day>): Day | undefined {
+  return [...days].reduce<Day | undefined>((a, b) => (a === undefined || b > a ? b : a), undefined);
+}
+
+/** The days between two others, neither included. */
+function daysAfter(first: Day, last: Day): Day[] {
+  return Array.from({ length: Math.max(0, daysBetween(first, last) - 1) }, (_, i) => addDays(first, i + 1));
+}

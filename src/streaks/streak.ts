@@ -1,0 +1,50 @@
+import { computed } from '@preact/signals';
+import { asDay, type Day, dayOf, today } from '../base/clock';
+import { asCount, asNumber, asText, listOf, type Reader } from '../base/read';
+import { type Entries, type Stored, stored } from '../data/store';
+import { type StreakGoal, type StreakRecord, streakGoalBadges, streakOn } from './rules';
+
+/** A day, or a moment of it in milliseconds. */
+const asStreakDay: Reader<Day> = value => {
+  const moment = asNumber(value);
+  return moment === undefined ? asDay(value) : dayOf(moment);
+};
+const days = (key: string) => stored<Day[]>('streakBox', key, [], listOf(asStreakDay));
+
+const streakDates = days('streakDates');
+const freezedStreakDates = days('freezedStreakDates');
+const streakGoal = stored('streakBox', 'streakGoal', 0, asCount);
+const selectedGoalOption = stored('streakBox', 'selectedGoalOption', 0, asCount);
+const streakGoalDate = stored('streakBox', 'streakGoalDate', '', asText);
+
+type Read = <T>(entry: Stored<T>) => T;
+
+function readRecord(read: Read): StreakRecord {
+  const [length, start] = [read(streakGoal), asDay(read(streakGoalDate))];
+  const badge = streakGoalBadges[read(selectedGoalOption)] ?? 'gold';
+  return {
+    played: read(streakDates),
+    frozen: read(freezedStreakDates),
+    goal: length > 0 && start ? { days: length, badge, start } : undefined,
+  };
+}
+
+export const streakRecordOf = (entries: Entries): StreakRecord => readRecord(entry => entries.get(entry));
+
+export function keepStreakRecord(entries: Entries, { played, frozen, goal }: StreakRecord): void {
+  entries.set(streakDates, [...played]);
+  entries.set(freezedStreakDates, [...frozen]);
+  keepGoal(entries, goal);
+}
+
+export function keepGoal(entries: Entries, goal: StreakGoal | undefined): void {
+  entries.set(streakGoal, goal?.days ?? 0);
+  entries.set(selectedGoalOption, goal ? streakGoalBadges.indexOf(goal.badge) : 0);
+  entries.set(streakGoalDate, goal?.start ?? '');
+}
+
+/** All days ever played and frozen, for the calendar. */
+export const streakRecord = computed(() => readRecord(entry => entry.value));
+
+/** The streak as it stands today. */
+export const streak = computed(() => streakOn(today.value, streakRecord.value));
