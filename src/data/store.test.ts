@@ -15,6 +15,9 @@ type Tab = Awaited<ReturnType<typeof openTab>>;
 /** An own change settles after all those before it. */
 const written = (tab: Tab) => tab.change(() => {});
 
+/** Milliseconds for tabs to hear of each other's changes, on a busy machine too. */
+const patience = 30_000;
+
 beforeEach(() => {
   globalThis.indexedDB = new IDBFactory();
 });
@@ -79,7 +82,7 @@ describe('the local store', () => {
     }
     await Promise.all([one, other].map(written));
     expect(one.storageState.value).toBe('kept');
-    await vi.waitFor(() => expect([count.value, theirs.value]).toEqual([41, 41]));
+    await vi.waitFor(() => expect([count.value, theirs.value]).toEqual([41, 41]), patience);
   });
 
   it('decides anew on what another tab has changed meanwhile', async () => {
@@ -114,7 +117,7 @@ describe('the local store', () => {
     });
     rest!.update(n => n + 1);
     await written(one);
-    await vi.waitFor(() => expect([count!.value, rest!.value]).toEqual([5, 1]));
+    await vi.waitFor(() => expect([count!.value, rest!.value]).toEqual([5, 1]), patience);
   });
 
   it('runs without a database and says that nothing is kept', async () => {

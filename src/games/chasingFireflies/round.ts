@@ -81,6 +81,7 @@ export class ChasingFirefliesRound {
     const tapped = this.tapped.peek();
     if (!session.acceptsMoves || this.isShowing.peek() || tapped.includes(cell)) return;
     vibrate('medium');
+    session.playSound('wing');
     const outcome = judgeTap(level, tapped, cell);
     // Each light scores as it is found, and a mistake takes back what its round has brought.
     const points = scoreParams.peek().hasScoreImprovements ? 0 : session.rules.points;
@@ -120,6 +121,7 @@ export class ChasingFirefliesRound {
       await roundScope.wait(Math.trunc(level.wingSpeed * lightTime));
       this.lit.value = [...this.lit.peek(), cell];
       session.playSound('lightUp');
+      session.playSound('wing');
       if (!goesOutAtOnce) continue;
       await roundScope.wait(Math.trunc(level.wingSpeed * shutterTime));
       this.lit.value = [];

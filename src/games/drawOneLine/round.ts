@@ -165,6 +165,7 @@ export class DrawOneLineRound {
     const { session } = this;
     this.look.value = 'wrong';
     this.sparks.clear();
+    session.flashMistake();
     session.playSound('wrong');
     vibrate('error');
     logAnalyticsEvent('draw_mistake', { level: String(session.levelIndex + 1) });

@@ -21,6 +21,6 @@ export function StatusMark({ session }: Props) {
 
 /** The edges of the screen light up red with every mistake. */
 export function MistakeFlash({ session }: Props) {
-  const { wrongCount } = session;
-  return wrongCount === 0 ? null : <div key={wrongCount} class={css.flash} data-testid="mistakeFlash" />;
+  const count = session.flashes.value;
+  return count === 0 ? null : <div key={count} class={css.flash} data-testid="mistakeFlash" />;
 }

@@ -49,6 +49,7 @@ function lineOf(session: GameController, isLesson: boolean, hasPlayed: boolean):
 
 const isLessonLevel = ({ definition, game, levelIndex }: GameController): boolean =>
   definition.tutorial !== undefined &&
+  !definition.speaksItself &&
   levelIndex === 0 &&
   gameLimits.value.tutorialAvailableGames.includes(game);
 

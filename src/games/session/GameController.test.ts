@@ -156,6 +156,16 @@ it('shows the mistake that loses the level before the board goes', async () => {
   expect(session.isLevelEnding.value).toBe(true);
 });
 
+it('counts answers of one kind in a row for more, where the rules say so', async () => {
+  const { session } = await start({ rules: { pointsPerGain: 2, pointsPerLoss: -1 } });
+  const changes = [true, true, true, false, false, true].map(isCorrect => {
+    const worth = session.worthOf(isCorrect);
+    session.addScore(worth);
+    return worth;
+  });
+  expect(changes).toEqual([10, 12, 14, -4, -5, 10]);
+});
+
 describe('games of rounds', () => {
   it('need five right answers; a wrong one brings the same board again', async () => {
     const { session, log } = await start({ game: 'hiddenOwls' });

@@ -89,6 +89,8 @@ export class GameController {
   readonly hasFailedToLoad = signal(false);
   /** The big mark that an answer gets. */
   readonly status = signal<'correct' | 'wrong' | undefined>(undefined);
+  /** Grows with each mistake, which lights up the edges of the screen. */
+  readonly flashes = signal(0);
   readonly isLevelEnding = signal(false);
   /** The ending has been played out: time for the result or the failure. */
   readonly isEndShown = signal(false);
@@ -99,15 +101,17 @@ export class GameController {
   wasSkipped = false;
   elapsedSeconds = 0;
   correctCount = 0;
+  wrongCount = 0;
   result: GameLevelResult = {};
 
   private readonly services: SessionServices;
   private roundLife: Scope;
-  private readonly wrongMoves = signal(0);
   private isJudging = false;
   private wantedRound = 0;
   private heldScore = 0;
   private changes = 0;
+  /** How many gains, or losses, came one after the other. */
+  private streak = { isGain: true, length: 0 };
   private stopStatus = () => {};
 
   constructor(start: SessionStart) {
@@ -130,11 +134,6 @@ export class GameController {
   /** Lives as long as the round on the board. */
   get roundScope(): Scope {
     return this.roundLife;
-  }
-
-  /** Follows like a signal. */
-  get wrongCount(): number {
-    return this.wrongMoves.value;
   }
 
   get totalRounds(): number {
@@ -208,10 +207,19 @@ export class GameController {
       this.heldScore += delta;
       return;
     }
+    const isGain = delta > 0;
+    this.streak = { isGain, length: isGain === this.streak.isGain ? this.streak.length + 1 : 1 };
     batch(() => {
       this.score.value = Math.max(0, this.score.peek() + delta);
       this.lastScoreChange.value = { id: ++this.changes, delta };
     });
+  }
+
+  /** What an answer changes the score by: in some games the more, the more of its kind came before it. */
+  worthOf(isCorrect: boolean): number {
+    const { points, penalty, pointsPerGain = 0, pointsPerLoss = 0 } = this.rules;
+    const before = this.streak.isGain === isCorrect ? this.streak.length : 0;
+    return isCorrect ? points + before * pointsPerGain : penalty + before * pointsPerLoss;
   }
 
   playSound(name: GameSound): void {
@@ -227,6 +235,11 @@ export class GameController {
     });
   }
 
+  /** For mistakes that don't count as wrong answers. */
+  flashMistake(): void {
+    this.flashes.value++;
+  }
+
   /** Counts a right move without ending anything. */
   countCorrect(roundData?: unknown): void {
     this.correctCount++;
@@ -235,7 +248,8 @@ export class GameController {
   }
 
   countWrong(roundData?: unknown): void {
-    this.wrongMoves.value++;
+    this.wrongCount++;
+    this.flashMistake();
     this.services.adapt(this, false);
     this.services.log(this, 'game_move', { isCorrect: false, roundData });
   }
@@ -268,7 +282,7 @@ export class GameController {
   private judge(isCorrect: boolean, roundData: unknown, getsMark: boolean): void {
     if (getsMark) this.showStatus(isCorrect ? 'correct' : 'wrong');
     this.playSound(isCorrect ? 'correct' : 'wrong');
-    this.addScore(isCorrect ? this.rules.points : this.rules.penalty);
+    this.addScore(this.worthOf(isCorrect));
     if (isCorrect) this.countCorrect(roundData);
     else this.countWrong(roundData);
   }

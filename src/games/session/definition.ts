@@ -23,6 +23,8 @@ export interface GameDefinition<Level = unknown, Round = unknown> {
   readonly isShowing?: (round: Round) => boolean;
   /** The first level's demonstration on the real board. */
   readonly tutorial?: TutorialScript<Round>;
+  /** The game has a place of its own for what the demonstration says. */
+  readonly speaksItself?: boolean;
   /** Where the tutorial needs the player's own moves, the how-to-play page turns these pages instead of playing it. */
   readonly ruleLessons?: readonly RuleLesson[];
   /** In games without a last move, running out of time with a point or more wins the level. */

@@ -32,6 +32,8 @@ export function readRules(definition: GameDefinition, difficulty: Difficulty, le
     penalty: factsOf(game).hasDifficulty
       ? gameScoringValue(game, difficulty)
       : scores.nonDiffNegativeBaseScore,
+    pointsPerGain: scores.correctStreakScoreIncrement,
+    pointsPerLoss: scores.wrongStreakScoreIncrement,
     pointsPerSecondLeft: scores.remainingTimeScorePerSecond,
   };
 }

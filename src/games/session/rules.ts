@@ -8,5 +8,8 @@ export interface LevelRules {
   readonly points: number;
   /** Added for a wrong answer: zero or less. */
   readonly penalty: number;
+  /** Added for each gain, or loss, that came right before one of its kind. */
+  readonly pointsPerGain?: number;
+  readonly pointsPerLoss?: number;
   readonly pointsPerSecondLeft: number;
 }

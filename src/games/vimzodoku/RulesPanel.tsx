@@ -3,6 +3,7 @@ import { VimzoFace } from '../../ui/art/vimzo/VimzoFace';
 import { FitText, useFitGroup } from '../../ui/FitText';
 import { vibrate } from '../../ui/sound/vibrate';
 import { ProgressBar } from '../kit/ProgressBar';
+import { Banner } from './Banner';
 import { RulePicture } from './RulePicture';
 import css from './RulesPanel.module.css';
 import type { VimzodokuRound } from './round';
@@ -19,12 +20,12 @@ const ruleTexts = {
   adjacency: 'vimzodokuRule3',
 } as const;
 
-/** How many queens stand, and what they must keep to. */
+/** How many queens stand, and what they must keep to. The lesson speaks in place of the rules. */
 export function RulesPanel({ round }: Props) {
   return (
     <div class={css.panel} dir={isMirrored.value ? 'rtl' : 'ltr'}>
       <Progress round={round} />
-      {!round.isFirstLevel && <RulesBar round={round} />}
+      {round.isFirstLevel ? <Banner text={round.session.tutorial.text.value} /> : <RulesBar round={round} />}
     </div>
   );
 }

@@ -13,6 +13,7 @@ export default defineGame<VimzodokuLevel, VimzodokuRound>({
   Board,
   Tools,
   tutorial: teach,
+  speaksItself: true,
   ruleLessons,
   seed: queensLevelSeed,
   guidesFirstLevel: true,

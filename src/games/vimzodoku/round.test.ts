@@ -63,7 +63,8 @@ it('teaches on the real board: only the wanted moves count, and they lead to the
   await play(() => [5, 0, 0, 1, 3, 6, 10, 14].forEach(cell => void round.tap(cell, performance.now())));
   expect(round.state.value.cells[5]).toBe('empty');
   expect(round.state.value.cells[0]).toBe('userX');
-  await play(() => doubleTap(round, 13));
+  for (const slowTap of [13, 13]) await play(() => round.tap(slowTap, performance.now()));
+  expect(queens()).toEqual([2, 13]);
   await play(() => {
     round.startCrossSwipe(13);
     for (const cell of [12, 8, 9]) round.continueCrossSwipe(cell);

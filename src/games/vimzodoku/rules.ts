@@ -85,7 +85,8 @@ export function tapCell(
   permits: Permits = anything,
 ): VimzodokuMove {
   const { lastTap } = state;
-  const isDoubleTap = lastTap?.cell === cell && time - lastTap.time <= doubleTapTime;
+  // Where a single tap leaves no mark, the second one may take its time.
+  const isDoubleTap = lastTap?.cell === cell && (!lastTap.record || time - lastTap.time <= doubleTapTime);
   if (isDoubleTap && permits(cell, 'queen')) return tryPlaceQueen(puzzle, takeBackTap(state), cell);
   const target = oppositeMark(state.cells[cell]);
   if (!target || !permits(cell, target)) return [{ ...state, lastTap: { cell, time } }, 'nothing'];

@@ -1,6 +1,6 @@
 import { t } from '../../data/texts';
-import { FitText } from '../../ui/FitText';
 import { ToolButton, ToolRow } from '../kit/ToolButton';
+import { Banner } from './Banner';
 import type { VimzodokuRound } from './round';
 import css from './tools.module.css';
 
@@ -16,20 +16,12 @@ export function Tools({ round }: Props) {
   return (
     <div class={css.tools}>
       {isLesson && !isSearch ? (
-        <Instruction text={lesson.secondText.value} />
+        <Banner text={lesson.secondText.value} />
       ) : (
         <Row round={round} isLesson={isLesson} />
       )}
     </div>
   );
-}
-
-function Instruction({ text }: { text: string | undefined }) {
-  return text ? (
-    <p key={text} class={css.instruction}>
-      <FitText maxLines={2}>{text}</FitText>
-    </p>
-  ) : null;
 }
 
 function Row({ round, isLesson }: Props & { isLesson: boolean }) {
