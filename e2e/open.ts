@@ -6,6 +6,8 @@ export interface Opening {
   route: RouteName;
   /** The page's arguments, as the navigator keeps them. */
   args?: Record<string, unknown>;
+  /** It belongs to a moment of the running app, and a reload closes it. */
+  isMoment?: boolean;
   /** What the app remembers from earlier: values by box and key, such as `userInfoBox/locale`. */
   stored?: Record<string, unknown>;
 }
@@ -16,13 +18,13 @@ const knownUser = { 'userInfoBox/onboardingCompleted': true };
 /** Opens a page of the app, by itself the home, as if the user had been there before. */
 export async function open(
   page: Page,
-  { route, args = {}, stored = {} }: Opening = { route: '/tabbar' },
+  { route, args = {}, isMoment, stored = {} }: Opening = { route: '/tabbar' },
   address = '',
 ): Promise<void> {
   // A plain file of the same origin: the store can be filled before the app reads it.
   await page.goto(`${address}/lumora/config.json`);
   await writeStore(page, { ...knownUser, ...stored });
-  if (Object.keys(args).length === 0) {
+  if (Object.keys(args).length === 0 && !isMoment) {
     await page.goto(`${address}${route}`);
     return;
   }
@@ -37,4 +39,7 @@ export async function open(
     { route, args },
   );
   await page.reload();
+  if (!isMoment) return;
+  await page.waitForURL('**/tabbar');
+  await page.goForward();
 }

@@ -36,6 +36,13 @@ export const sights: readonly Sight[] = [
   { name: 'howToPlay', route: '/howToPlay', args: { game: 'basicMath' } },
   { name: 'settings', route: '/settings' },
   { name: 'languages', route: '/languages' },
+  {
+    name: 'vimzoUnlocked',
+    route: '/vimzoUnlocked',
+    args: { vimzoTypeEnum: 'vimzoType27', isRoadmapVersionSegments: true },
+    isMoment: true,
+  },
+  { name: 'vimzoIntroduce', route: '/vimzoIntroduce', isMoment: true },
   { name: 'testPopups', route: '/testPopups' },
   {
     name: 'betweenGames',

@@ -1,8 +1,9 @@
 import type { GameId } from '../base/games';
 import { playableGames } from '../games/playable';
 import { onboardingCompleted } from '../onboarding/completion';
-import type { OpenPage, RouteArguments } from '../platform/navigator';
+import { type OpenPage, pages as openPages, type RouteArguments } from '../platform/navigator';
 import type { RouteName } from '../platform/routes';
+import { vimzoTypes } from '../roadmap/model/bundle';
 import type { Load } from './LoadedView';
 
 export interface PageProps {
@@ -23,6 +24,11 @@ const pages: Partial<Record<RouteName, PageEntry>> = {
   '/howToPlay': { load: () => import('../games/howToPlay/HowToPlayPage'), accepts: namesPlayableGame },
   '/settings': { load: () => import('../profile/settings/SettingsPage') },
   '/languages': { load: () => import('../profile/settings/LanguagesPage') },
+  '/vimzoUnlocked': {
+    load: () => import('../roadmap/vimzos/VimzoUnlockedPage'),
+    accepts: args => isMoment() && vimzoTypes.some(type => type === args.vimzoTypeEnum),
+  },
+  '/vimzoIntroduce': { load: () => import('../roadmap/vimzos/VimzoIntroducePage'), accepts: isMoment },
   '/testArt': { load: () => import('../ui/art/ArtPage') },
   '/testPopups': { load: () => import('./testers/PopupsPage') },
   ...gamePages(game => `/${game}`),
@@ -37,6 +43,11 @@ function gamePages(routeOf: (game: GameId) => string, accepts?: PageEntry['accep
 /** What belongs to an onboarding can't be opened after it. */
 function isNewUser(): boolean {
   return !onboardingCompleted.peek();
+}
+
+/** What celebrates something is over with a reload. */
+function isMoment(): boolean {
+  return openPages.peek().length > 0;
 }
 
 function namesPlayableGame({ game }: RouteArguments): boolean {

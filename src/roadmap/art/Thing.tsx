@@ -17,6 +17,7 @@ export interface Look {
 
 interface Drawing {
   width: number;
+  height: number;
   /** The place in the drawing that it is held at. */
   middle: number;
   foot: number;
@@ -30,9 +31,15 @@ function drawingOf(picture: Picture): Drawing {
   if (known) return known;
   const [, box, shapes] = /viewBox="([^"]*)"[^>]*>(.*)<\/svg>/s.exec(picture)!;
   const [left, top, width, height] = box!.split(' ').map(Number) as [number, number, number, number];
-  const drawing = { width, middle: left + width / 2, foot: top + height, shapes: shapes! };
+  const drawing = { width, height, middle: left + width / 2, foot: top + height, shapes: shapes! };
   drawings.set(picture, drawing);
   return drawing;
+}
+
+/** A drawing's height for each unit of its width. */
+export function steepnessOf(picture: Picture): number {
+  const { width, height } = drawingOf(picture);
+  return height / width;
 }
 
 const greyPictures = new Map<Picture, Picture>();

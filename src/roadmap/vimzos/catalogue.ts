@@ -34,6 +34,20 @@ const classicVimzos: readonly VimzoCostume[] = [
 
 const collected = segmentTypes.flatMap(island => islandVimzos[island]);
 
+const groupSize = 5;
+
+/** The island on which a Vimzo is won, and in which of its scenes. */
+export function homeOf(type: VimzoType): { island: SegmentType; scene: number } {
+  const place = vimzoTypes.indexOf(type);
+  return { island: segmentTypes[Math.floor(place / groupSize)]!, scene: place % groupSize };
+}
+
+/** The Vimzos won together with one: on an island its five. */
+export function companionsOf(type: VimzoType): readonly VimzoType[] {
+  const first = vimzoTypes.indexOf(type) - homeOf(type).scene;
+  return vimzoTypes.slice(first, first + groupSize);
+}
+
 /** Who is won: each form of the path has a family of its own. The one-line path has nobody from the 15th on. */
 export function vimzoOf(type: VimzoType, onIslands: boolean): VimzoCostume | undefined {
   return (onIslands ? collected : classicVimzos)[vimzoTypes.indexOf(type)];

@@ -1,0 +1,117 @@
+import type { ComponentChildren } from 'preact';
+import { useEffect, useState } from 'preact/hooks';
+import { Sparkle } from '../../ui/art/motion/Sparkle';
+import { awake, ink } from '../../ui/art/vimzo/body';
+import { loadIsland, type SceneArt } from '../art/island';
+import { islandColours } from '../art/palettes';
+import { steepnessOf, Thing } from '../art/Thing';
+import type { SegmentType } from '../model/bundle';
+import css from './Stage.module.css';
+
+interface Props {
+  /** Where it stands; by itself in no place of the journey. */
+  place?: Place;
+  /** Who is presented, in front of everything. */
+  children: ComponentChildren;
+}
+
+interface Place {
+  island: SegmentType;
+  scene: number;
+}
+
+/** From the back to the front. Their colours are whole, so that they stay clean where they overlap. */
+const crowns = [
+  { size: 3.1, fill: 'var(--far)' },
+  { size: 2.48, fill: 'var(--near)' },
+  { size: 1.9, fill: 'url(#crownLight)' },
+];
+
+const sparkles = [
+  [26, 112, 12],
+  [346, 100, 15],
+  [104, 84, 11],
+  [276, 70, 13],
+  [14, 318, 8],
+  [361, 300, 9],
+  [236, 40, 7],
+  [146, 34, 8],
+] as const;
+
+/** A podium, and behind it light in the shape of Vimzo's crown. It opens once and then rests. */
+export function Stage({ place, children }: Props) {
+  return (
+    <div class={css.stage} style={place && islandColours(place.island)}>
+      <div class={css.frame}>
+        <svg class={css.scenery} viewBox="0 0 375 500" aria-hidden="true">
+          <radialGradient id="crownLight" gradientUnits="userSpaceOnUse" cx="100" cy="120" r="112">
+            <stop stop-color="#fffbe9" />
+            <stop offset=".5" stop-color="#ffedb0" />
+            <stop offset="1" stop-color="#ffcb68" />
+          </radialGradient>
+          {crowns.map(({ size, fill }, i) => (
+            <g class={css.crown} style={{ '--place': crowns.length - 1 - i }}>
+              <g
+                fill={fill}
+                transform={`translate(187.5 ${300 - i * 4}) scale(${size}) translate(-100 -122)`}
+              >
+                <path d={awake.outline} />
+                {awake.beads.map(([x, y]) => (
+                  <circle cx={x} cy={y} r="15.5" />
+                ))}
+              </g>
+            </g>
+          ))}
+          <path
+            d="M-900 380q600-90 890-50 60-30 96 30t90 44 84-40 125-26q500-30 900 40v240H-900z"
+            fill="var(--dark)"
+            opacity=".32"
+          />
+          <path d="M-900 500q500-60 890-76 80-44 190-36t205-8q400 0 890 70v200H-900z" fill="var(--wall)" />
+          <path d="M-900 520q500-60 890-80 110-40 200-34t195-2q400 6 890 80v160H-900z" fill="var(--top)" />
+          <ellipse cx="188" cy="432" rx="176" ry="34" fill="#fff6da" opacity=".5" />
+          {place && <Surroundings {...place} />}
+          <ellipse cx="196" cy="436" rx="118" ry="25" fill={ink} opacity=".16" />
+          <path d="M78 402v20a110 30 0 0 0 219 0v-20z" fill="var(--root)" />
+          <path d="M78 396v14a110 30 0 0 0 219 0v-14z" fill="var(--wall)" />
+          <ellipse cx="187.5" cy="398" rx="109.5" ry="29" fill="var(--lit)" />
+          <ellipse cx="187.5" cy="397" rx="84" ry="20" fill="#ffe7b8" />
+          {sparkles.map(([x, y, size], i) => (
+            <g class={css.sparkle} style={{ '--place': i, transformOrigin: `${x}px ${y}px` }}>
+              <Sparkle x={x} y={y} size={size} fill="#ffe08a" />
+            </g>
+          ))}
+        </svg>
+        {children}
+      </div>
+    </div>
+  );
+}
+
+/** The two tallest things that stand around where this Vimzo waited on the path. */
+function Surroundings({ island, scene }: Place) {
+  const [art, setArt] = useState<SceneArt>();
+  useEffect(() => {
+    loadIsland(island).then(
+      ({ scenes }) => setArt(scenes[scene]),
+      () => {},
+    );
+  }, [island, scene]);
+  if (!art) return null;
+  const standing = art.things.filter(([, , , , look]) => !look?.floats && !look?.swims);
+  const heightOf = ([picture, , , width]: Standing) => width * steepnessOf(picture);
+  const [tall, small] = standing.sort((one, other) => heightOf(other) - heightOf(one));
+  return (
+    <g class={css.things}>
+      {tall && <Neighbour thing={tall} x={50} y={436} size={118} />}
+      {small && <Neighbour thing={small} x={330} y={440} size={76} />}
+    </g>
+  );
+}
+
+type Standing = SceneArt['things'][number];
+
+function Neighbour({ thing, x, y, size }: { thing: Standing; x: number; y: number; size: number }) {
+  const [picture, , , , look] = thing;
+  return <Thing picture={picture} x={x} y={y} width={size / Math.max(1, steepnessOf(picture))} {...look} />;
+}
