@@ -21,7 +21,7 @@ import {
 } from './entries';
 import { gamesPerBundle, generateRoadmap, type Recipe } from './generate';
 import { islandPlacementFor, roadmapLength } from './places';
-import { hasRoadmap, isComplete } from './rules';
+import { bundleScoreForIndex, hasRoadmap, isComplete } from './rules';
 
 /** Makes the path at the first start. Later it only adds what is missing, such as islands or a lost bundle. */
 export function prepareRoadmap(): void {
@@ -52,7 +52,9 @@ export function fillRoadmap(entries: Entries): void {
     const index = made.bundleGlobalIndex;
     const bundle = known.get(index);
     if (bundle) return { ...bundle, ...islandPlacementFor(index, segmentStart) };
-    return index < current ? { ...made, completedGames: made.games } : made;
+    if (index >= current) return made;
+    const bundleEarnedScore = known.size > 0 ? bundleScoreForIndex(index) : null;
+    return { ...made, completedGames: made.games, bundleEarnedScore };
   });
   for (const level of roadmapLevels) {
     entries.set(

@@ -1,7 +1,7 @@
 import type { Day } from '../../base/clock';
-import type { GameId } from '../../base/games';
 import { streakParamsV2 } from '../../config/app';
 import type { Entries } from '../../data/store';
+import type { Win } from '../../data/wins';
 import { type RoadmapBundleModel, segmentTypes, type VimzoType } from './bundle';
 import {
   addBundleScore,
@@ -25,10 +25,10 @@ export interface PathStep {
   readonly island: number | null;
 }
 
-/** Counts a won game for the current bundle, wherever the game was opened. For a change that adds a new win. */
-export function playOnPath(entries: Entries, game: GameId, day: Day): PathStep | undefined {
+/** A won game counts for the current bundle, wherever it was opened. */
+export function pathWin(entries: Entries, { game, day }: Win): PathStep | undefined {
   const bundle = hasRoadmap() ? currentBundle(within(entries)) : undefined;
-  if (!bundle?.games.includes(game) || bundle.completedGames.includes(game)) return undefined;
+  if (!game || !bundle?.games.includes(game) || bundle.completedGames.includes(game)) return undefined;
   const played = { ...bundle, completedGames: [...bundle.completedGames, game] };
   if (isComplete(played)) return finishBundle(entries, played, day);
   putBundle(entries, played);

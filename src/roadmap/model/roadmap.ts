@@ -93,6 +93,12 @@ const nextVimzo = computed((): { vimzo: VimzoType; bundle: RoadmapBundleModel } 
   return undefined;
 });
 
+const score = computed(() =>
+  roadmapLevels
+    .flatMap(level => levelBundles[level].value)
+    .reduce((sum, bundle) => sum + (bundle.bundleEarnedScore ?? 0), 0),
+);
+
 /** The path as views see it. All of it follows the store like a signal. */
 export const roadmap = {
   /** The nine islands; none on the one-line path. */
@@ -107,6 +113,8 @@ export const roadmap = {
   /** The last island is won, though the path goes on. */
   isJourneyComplete,
   nextVimzo,
+  /** What all finished bundles have earned. */
+  score,
   stateOf,
   isVimzoWon,
 };

@@ -1,0 +1,28 @@
+import { effect } from '@preact/signals';
+import { today } from '../../base/clock';
+import type { Scope } from '../../base/scope';
+import { pointSources } from '../../data/score';
+import { change } from '../../data/store';
+import { setWinEffects } from '../../data/wins';
+import { homeGames } from '../../games/frame/onward';
+import { prepareRoadmap } from '../../roadmap/model/prepare';
+import { pathWin } from '../../roadmap/model/progress';
+import { roadmap } from '../../roadmap/model/roadmap';
+import { canSkipFromHome, wayOnFromHome } from '../../today/onward';
+import { keepPlan } from '../../today/plan';
+
+/** Joins all that counts wins, what earns points, and what a new day begins with. */
+export function startCounting(scope: Scope): void {
+  prepareRoadmap();
+  setWinEffects([keepPlan, pathWin]);
+  pointSources.value = [() => roadmap.score.value];
+  const streak = 0;
+  homeGames.wayOn = session => wayOnFromHome(session, streak);
+  homeGames.canBeSkipped = () => canSkipFromHome(streak);
+  scope.add(
+    effect(() => {
+      const day = today.value;
+      void change(entries => keepPlan(entries, { day }));
+    }),
+  );
+}

@@ -1,0 +1,32 @@
+import { type Day, dayOf } from '../base/clock';
+import type { GameId } from '../base/games';
+import { asCount } from '../base/read';
+import { change, type Entries, stored } from '../data/store';
+import type { RoadmapBundleModel } from '../roadmap/model/bundle';
+import { bundleAt, putBundle, within } from '../roadmap/model/entries';
+import { keepPlan, swapInPlan } from './plan';
+
+/** How often the player has ever changed a bundle. */
+export const roadmapSwapCount = stored('userInfoBox', 'roadmapSwapCount', 0, asCount);
+
+/** Gives a bundle other games, and the day's plan with it. Settles once that is kept: false where it came too late. */
+export function changeGames(bundle: RoadmapBundleModel, games: readonly GameId[]): Promise<boolean> {
+  const day = dayOf();
+  return change(entries => exchange(entries, bundle, games, day));
+}
+
+export function exchange(
+  entries: Entries,
+  { bundleGlobalIndex }: RoadmapBundleModel,
+  games: readonly GameId[],
+  day: Day,
+): boolean {
+  const bundle = bundleAt(within(entries), bundleGlobalIndex);
+  // Meanwhile a game may have been won in another tab.
+  if (!bundle?.completedGames.every(game => games.includes(game))) return false;
+  keepPlan(entries, { day });
+  putBundle(entries, { ...bundle, games });
+  swapInPlan(entries, day, bundle.games, games);
+  entries.set(roadmapSwapCount, entries.get(roadmapSwapCount) + 1);
+  return true;
+}

@@ -1,0 +1,93 @@
+import { today } from '../base/clock';
+import type { GameId } from '../base/games';
+import { gameLimits } from '../config/catalogue';
+import { playedLevelsOfGame } from '../data/levelStatus';
+import { leaveForHome, type WayOn } from '../games/frame/onward';
+import { openGame } from '../games/openGame';
+import type { GameController } from '../games/session/GameController';
+import type { Launch } from '../games/session/launch';
+import { pathWin } from '../roadmap/model/progress';
+import { roadmap } from '../roadmap/model/roadmap';
+import { hasRoadmap, openGamesOf } from '../roadmap/model/rules';
+import { doneTodayGames, nextTodayGame, todayGames } from './plan';
+
+/** What a game that home has opened finds at its end. */
+export interface Situation {
+  /** The next game of the day's plan; none once the day is done. */
+  nextToday: GameId | undefined;
+  hasJustEndedDay: boolean;
+  /** The days in a row, with this one once it is done. */
+  streak: number;
+  wasSkipped: boolean;
+  /** What the current bundle has left, unless this game has finished one. */
+  nextOnPath: GameId | undefined;
+}
+
+/** `ask` lets the player choose between the next game and home. Without a card, home comes by itself. */
+export type Onward = { to: 'ask' | 'game'; game: GameId } | { to: 'home'; hasCard: boolean };
+
+/** First the day's plan, then the path. */
+export function onwardFrom(situation: Situation): Onward {
+  const { nextToday, hasJustEndedDay, streak, wasSkipped, nextOnPath } = situation;
+  // Who has no streak yet is told after each game how far the day is.
+  if (nextToday) return { to: streak === 0 || wasSkipped ? 'ask' : 'game', game: nextToday };
+  // The first day ever has a celebration to come to.
+  if (hasJustEndedDay) return { to: 'home', hasCard: streak > 1 };
+  return nextOnPath ? { to: 'game', game: nextOnPath } : { to: 'home', hasCard: true };
+}
+
+export function wayOnFromHome(session: GameController, streak: number): WayOn {
+  const { launch } = session;
+  const onward = onwardFrom({
+    nextToday: nextTodayGame.peek(),
+    hasJustEndedDay: hasJustEndedDay(session.game),
+    streak,
+    wasSkipped: session.wasSkipped,
+    nextOnPath: nextOnPath(session),
+  });
+  switch (onward.to) {
+    case 'ask':
+      return { go: () => void askForNext(launch, onward.game) };
+    case 'game':
+      return {
+        button: 'gameResultButtonPositiveNavigatedFromToday',
+        countdown: 'gameResultSuccessNextGame',
+        go: () => leaveFor(launch, onward.game),
+      };
+    case 'home':
+      return { button: onward.hasCard ? 'gamePauseContinue' : undefined, go: leaveForHome };
+  }
+}
+
+/** The day is done, and this was the game's first level of the day. */
+function hasJustEndedDay(game: GameId): boolean {
+  const levels = playedLevelsOfGame(game).filter(level => level.day === today.peek());
+  return todayGames.peek().includes(game) && levels.length === 1;
+}
+
+function nextOnPath({ launch, winChanges }: GameController): GameId | undefined {
+  const bundle = roadmap.current.peek();
+  const hasFinishedBundle = winChanges?.of(pathWin) !== undefined;
+  if (!bundle || hasFinishedBundle || launch.navigationSource === 'today') return undefined;
+  return openGamesOf(bundle)[0];
+}
+
+async function askForNext(launch: Launch, next: GameId): Promise<void> {
+  const { askForNextGame } = await import('./BetweenGames');
+  const answer = await askForNextGame({ games: todayGames.peek(), done: doneTodayGames.peek(), next });
+  if (answer === 'next') leaveFor(launch, next);
+  else leaveForHome();
+}
+
+/** The next game counts as opened from where this one was. */
+function leaveFor({ navigationSource, isFromTopButtonDailyTraining }: Launch, game: GameId): void {
+  leaveForHome();
+  openGame(game, navigationSource, { isFromTopButtonDailyTraining });
+}
+
+/** Games of an unfinished day can't be skipped, unless the configuration says so. */
+export function canSkipFromHome(streak: number): boolean {
+  const { firstDayEnabled, otherDaysEnabled } = gameLimits.value.skipStreakGame;
+  const flags = streak === 0 ? firstDayEnabled : otherDaysEnabled;
+  return !nextTodayGame.value || (hasRoadmap() ? flags.roadmap : flags.today);
+}
