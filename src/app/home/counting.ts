@@ -8,6 +8,7 @@ import { homeGames } from '../../games/frame/onward';
 import { prepareRoadmap } from '../../roadmap/model/prepare';
 import { pathWin } from '../../roadmap/model/progress';
 import { roadmap } from '../../roadmap/model/roadmap';
+import { streak } from '../../streaks/streak';
 import { canSkipFromHome, wayOnFromHome } from '../../today/onward';
 import { keepPlan } from '../../today/plan';
 
@@ -16,9 +17,8 @@ export function startCounting(scope: Scope): void {
   prepareRoadmap();
   setWinEffects([keepPlan, pathWin]);
   pointSources.value = [() => roadmap.score.value];
-  const streak = 0;
-  homeGames.wayOn = session => wayOnFromHome(session, streak);
-  homeGames.canBeSkipped = () => canSkipFromHome(streak);
+  homeGames.wayOn = session => wayOnFromHome(session, streak.peek().length);
+  homeGames.canBeSkipped = () => canSkipFromHome(streak.value.length);
   scope.add(
     effect(() => {
       const day = today.value;

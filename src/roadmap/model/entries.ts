@@ -15,11 +15,16 @@ export const levelBundles = Object.fromEntries(
 export const currentBundleIndex = stored('roadmapInfoBox', 'currentBundleIndexKey', 0, asCount);
 export const roadmapTotalBundleCount = stored('roadmapInfoBox', 'roadmapTotalBundleCountKey', 0, asCount);
 
-const orNothing = stored<number | null>;
+const optional = stored<number | undefined>;
 /** Where the islands begin. It never changes once it is known. */
-export const segmentStartIndex = orNothing('roadmapInfoBox', 'roadmapSegmentStartIndexKey', null, asCount);
+export const segmentStartIndex = optional(
+  'roadmapInfoBox',
+  'roadmapSegmentStartIndexKey',
+  undefined,
+  asCount,
+);
 /** The island that was won and not yet celebrated. */
-export const completedSegmentIndex = orNothing('roadmapInfoBox', 'completedSegmentIndex', null, asCount);
+export const completedSegmentIndex = optional('roadmapInfoBox', 'completedSegmentIndex', undefined, asCount);
 /** A Vimzo was won and not yet presented. */
 export const shouldDisplayVimzoUnlocked = stored(
   'vimzoInfoBox',

@@ -8,7 +8,7 @@ export interface Recipe {
   /** The same seed makes the same path, so that a lost bundle can be made again. */
   seed: number;
   length: number;
-  segmentStart: number | null;
+  segmentStart: number | undefined;
   /** Those to draw from. */
   games: readonly GameId[];
   /** For the first three bundles, as far as they go. */

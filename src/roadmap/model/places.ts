@@ -71,7 +71,7 @@ const nowhere: IslandPlacement = {
 const vimzosPerSegment = 5;
 
 /** Where a bundle lies once the islands begin at `segmentStart`. Each stop on an edge has one of the island's Vimzos. */
-export function islandPlacementFor(globalIndex: number, segmentStart: number | null): IslandPlacement {
+export function islandPlacementFor(globalIndex: number, segmentStart: number | undefined): IslandPlacement {
   const place = globalIndex - (segmentStart ?? Number.POSITIVE_INFINITY);
   const island = Math.floor(place / bundlesPerSegment);
   const segment = segmentTypes[island];
@@ -92,5 +92,5 @@ export const islandBundleCount = segmentTypes.length * bundlesPerSegment;
 
 /** The path is never shorter than this, and always reaches to the end of the islands. */
 export const shortestRoadmap = 1184;
-export const roadmapLength = (segmentStart: number | null): number =>
+export const roadmapLength = (segmentStart: number | undefined): number =>
   Math.max(shortestRoadmap, (segmentStart ?? 0) + islandBundleCount);

@@ -30,7 +30,7 @@ export function prepareRoadmap(): void {
 
 function isWhole(read: Read): boolean {
   const length = read(roadmapTotalBundleCount);
-  const hasIslands = read(segmentStartIndex) !== null || roadmapVersion.value === 'oneline';
+  const hasIslands = read(segmentStartIndex) !== undefined || roadmapVersion.value === 'oneline';
   const current = currentBundle(read);
   const isStuck = !current || (isComplete(current) && current.bundleGlobalIndex < length - 1);
   return length > 0 && hasIslands && !isStuck && bundlesBetween(read, 0, length).length === length;
@@ -45,7 +45,7 @@ export function fillRoadmap(entries: Entries): void {
       .map(bundle => [bundle.bundleGlobalIndex, bundle]),
   );
   const current = known.size > 0 ? read(currentBundleIndex) : bundlesPlayedBefore(read);
-  const segmentStart = read(segmentStartIndex) ?? (roadmapVersion.value === 'segments' ? current : null);
+  const segmentStart = read(segmentStartIndex) ?? (roadmapVersion.value === 'segments' ? current : undefined);
   const length = Math.max(roadmapLength(segmentStart), read(roadmapTotalBundleCount));
 
   const bundles = generateRoadmap(recipe(read, length, segmentStart)).map((made): RoadmapBundleModel => {
@@ -77,7 +77,7 @@ function bundlesPlayedBefore(read: Read): number {
 /** Too long for one of three games a day. */
 const longGames: readonly GameId[] = ['zooQuest', 'nonogram', 'towersOfHanoi'];
 
-function recipe(read: Read, length: number, segmentStart: number | null): Recipe {
+function recipe(read: Read, length: number, segmentStart: number | undefined): Recipe {
   return {
     seed: seedOf('roadmap', read(userId)),
     length,

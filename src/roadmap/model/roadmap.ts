@@ -35,11 +35,13 @@ export interface Island {
 export type BundleState = 'done' | 'current' | 'locked';
 
 /** Where the islands begin, while the path has some. */
-const islandStart = computed(() => (roadmapVersion.value === 'segments' ? segmentStartIndex.value : null));
+const islandStart = computed(() =>
+  roadmapVersion.value === 'segments' ? segmentStartIndex.value : undefined,
+);
 
 const islands = computed((): readonly Island[] => {
   const start = islandStart.value;
-  if (start === null) return [];
+  if (start === undefined) return [];
   return segmentTypes.map((segment, index) => {
     const from = start + index * bundlesPerSegment;
     return { segment, index, bundles: bundlesBetween(live, from, from + bundlesPerSegment) };
@@ -60,7 +62,7 @@ const current = computed(() => currentBundle(live));
 
 const isJourneyComplete = computed(() => {
   const start = islandStart.value;
-  return start !== null && currentBundleIndex.value - start >= islandBundleCount;
+  return start !== undefined && currentBundleIndex.value - start >= islandBundleCount;
 });
 
 const reachedIsland = computed(() => {

@@ -1,0 +1,155 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { gameIds } from '../../base/games';
+import { applyDocument } from '../../config/document';
+import { levelStatus } from '../../data/levelStatus';
+import { storageReports, storageState } from '../../data/store';
+import { type RoadmapBundleModel, readBundle, roadmapLevels } from './bundle';
+import { currentBundleIndex, levelBundles, roadmapTotalBundleCount, segmentStartIndex } from './entries';
+import { generateRoadmap, type Recipe } from './generate';
+import { prepareRoadmap } from './prepare';
+import { roadmap } from './roadmap';
+import { romanNumeral } from './titles';
+
+storageState.value = 'refused';
+storageReports.report = () => {};
+
+const recipe: Recipe = {
+  seed: 7,
+  length: 1184,
+  segmentStart: 0,
+  games: gameIds.slice(0, 25),
+  firstGames: gameIds.slice(0, 9),
+  settledGames: new Map([[40, ['arrows', 'smoothie', 'basicMath']]]),
+};
+
+describe('a new path', () => {
+  const path = generateRoadmap(recipe);
+
+  it('opens with the given games and never repeats one at the next stop', () => {
+    expect(path.slice(0, 3).flatMap(bundle => bundle.games)).toEqual(recipe.firstGames);
+    expect(path[40]!.games).toEqual(['arrows', 'smoothie', 'basicMath']);
+    const drawn = path.filter(({ bundleGlobalIndex: index }) => index > 0 && index !== 40 && index !== 41);
+    for (const { bundleGlobalIndex: index, games } of drawn) {
+      expect(new Set([...path[index - 1]!.games, ...games]).size).toBe(6);
+    }
+  });
+
+  it('has twenty ranks, and nine islands with five Vimzos each', () => {
+    const sizes = roadmapLevels.map(level => path.filter(bundle => bundle.roadmapLevelEnum === level).length);
+    expect(sizes).toEqual([33, 37, 41, 45, 53, 61, 73, 81, 85, 93, 93, 85, 81, 73, 61, 53, 41, 37, 33, 25]);
+    const prizes = path.filter(bundle => bundle.segmentVimzoTypeEnum);
+    expect(prizes.map(bundle => bundle.segmentVimzoTypeEnum)).toEqual(
+      Array.from({ length: 45 }, (_, i) => `vimzoType${i + 1}`),
+    );
+    expect(new Set(prizes.map(bundle => bundle.bundleIndexWithinSegment))).toEqual(
+      new Set([2, 6, 10, 14, 18]),
+    );
+    expect(path[188]!.segmentType).toBe('moon');
+    expect(path[189]!.segmentType).toBeNull();
+  });
+
+  it('gives the one-line path its fourteen Vimzos in order, then any of them again', () => {
+    const prizes = path.flatMap(bundle => bundle.vimzoTypeEnum ?? []);
+    const first = Array.from({ length: 14 }, (_, i) => `vimzoType${i + 1}`);
+    expect(prizes.slice(0, 14)).toEqual(first);
+    expect(new Set(prizes)).toEqual(new Set(first));
+  });
+});
+
+describe('a stored bundle', () => {
+  const bundle = generateRoadmap({ ...recipe, length: 1 })[0]!;
+
+  it('comes back as it was, and unknown names do no harm', () => {
+    expect(readBundle(JSON.parse(JSON.stringify(bundle)))).toEqual(bundle);
+    const strange = {
+      ...bundle,
+      bundleTypeEnum: 'new',
+      roadmapLevelEnum: null,
+      vimzoTypeEnum: 'vimzoType46',
+    };
+    expect(readBundle({ ...strange, segmentType: 'atlantis' })).toEqual({
+      ...bundle,
+      bundleTypeEnum: 'brainBoost',
+      roadmapLevelEnum: 'beginner',
+      vimzoTypeEnum: 'vimzoType1',
+      segmentType: null,
+    });
+  });
+
+  it.each([{ id: undefined }, { bundleGlobalIndex: '3' }, { completedGames: null }, { games: [1] }])(
+    'is unreadable with %o',
+    damage => {
+      expect(readBundle({ ...bundle, ...damage })).toBeUndefined();
+    },
+  );
+});
+
+describe('the path on this device', () => {
+  const bundles = () => roadmapLevels.flatMap(level => levelBundles[level].value);
+  const change = (
+    level: (typeof roadmapLevels)[number],
+    to: (old: readonly RoadmapBundleModel[]) => unknown,
+  ) => levelBundles[level].update(old => to(old) as readonly RoadmapBundleModel[]);
+
+  beforeEach(() => {
+    applyDocument({});
+    for (const level of roadmapLevels) levelBundles[level].set([]);
+    levelStatus.set({});
+    currentBundleIndex.set(0);
+    segmentStartIndex.set(undefined);
+    roadmapTotalBundleCount.set(0);
+  });
+
+  it('is made once, and a lost bundle is made again as it was', () => {
+    prepareRoadmap();
+    const made = bundles();
+    currentBundleIndex.set(50);
+    change('novice', old => old.filter(bundle => bundle.bundleGlobalIndex !== 60));
+    prepareRoadmap();
+    expect(bundles()).toEqual(made);
+    expect(currentBundleIndex.value).toBe(50);
+  });
+
+  it('finds the first bundle that is not finished when the place is lost', () => {
+    prepareRoadmap();
+    change('beginner', old =>
+      old.map((bundle, i) => (i < 7 ? { ...bundle, completedGames: bundle.games } : bundle)),
+    );
+    for (const lost of [0, 5000]) {
+      currentBundleIndex.set(lost);
+      prepareRoadmap();
+      expect(currentBundleIndex.value).toBe(7);
+    }
+  });
+
+  it('begins further on for who has played before', () => {
+    const level = { level: 0, date: 0, day: '2026-01-01' };
+    levelStatus.set({ sudoku: Array(4).fill(level), smoothie: Array(6).fill(level) });
+    prepareRoadmap();
+    expect(currentBundleIndex.value).toBe(3);
+    expect(bundles().filter(bundle => bundle.completedGames.length === 3)).toHaveLength(3);
+  });
+
+  it('gets islands from where the player is, and as many stops as they need', () => {
+    applyDocument({ roadmapParams: { version: 'oneline' } });
+    prepareRoadmap();
+    expect([roadmap.islands.value.length, roadmap.ranks.value.length]).toEqual([0, 20]);
+    currentBundleIndex.set(1100);
+    applyDocument({});
+    prepareRoadmap();
+    expect(bundles()).toHaveLength(1289);
+    expect(roadmap.islands.value[0]!.bundles[0]!.bundleGlobalIndex).toBe(1100);
+    expect(roadmap.islands.value[8]!.bundles.at(-1)!.bundleGlobalIndex).toBe(1288);
+    expect(roadmap.ranks.value.flatMap(rank => rank.bundles)).toHaveLength(1100);
+  });
+});
+
+it.each([
+  [0, ''],
+  [4, 'IV'],
+  [14, 'XIV'],
+  [3999, 'MMMCMXCIX'],
+  [4000, ''],
+])('%i is written "%s"', (number, numeral) => {
+  expect(romanNumeral(number)).toBe(numeral);
+});

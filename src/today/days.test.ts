@@ -1,0 +1,175 @@
+import 'fake-indexeddb/auto';
+import { beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { addDays, clock, dayOf, today } from '../base/clock';
+import type { GameId } from '../base/games';
+import { createRandom } from '../base/random';
+import { readEverything } from '../data/database';
+import { levelStatus } from '../data/levelStatus';
+import { openStore, stored } from '../data/store';
+import { recordWin, setWinEffects } from '../data/wins';
+import { playableGames } from '../games/playable';
+import { roadmapLevels } from '../roadmap/model/bundle';
+import {
+  bundleScoreOfDay,
+  completedSegmentIndex,
+  currentBundleIndex,
+  levelBundles,
+  live,
+  roadmapTotalBundleCount,
+  segmentStartIndex,
+} from '../roadmap/model/entries';
+import { prepareRoadmap } from '../roadmap/model/prepare';
+import { type PathStep, pathWin } from '../roadmap/model/progress';
+import { roadmap } from '../roadmap/model/roadmap';
+import { isComplete, openGamesOf } from '../roadmap/model/rules';
+import { changeGames } from './changeGames';
+import { type Onward, onwardFrom, type Situation } from './onward';
+import { doneTodayGames, keepPlan, nextTodayGame, todayGames } from './plan';
+
+function startDay(number: number): void {
+  const time = Date.parse(`${addDays('2026-02-28', number)}T12:00`);
+  clock.now = () => time;
+  today.value = dayOf();
+}
+
+async function win(game: GameId): Promise<PathStep | undefined> {
+  const day = today.peek();
+  const changes = await recordWin({ game, time: clock.now(), day }, entries => {
+    const status = entries.get(levelStatus);
+    const level = { level: 0, date: clock.now(), day };
+    entries.set(levelStatus, { ...status, [game]: [...(status[game] ?? []), level] });
+  });
+  return changes.of(pathWin);
+}
+
+beforeAll(async () => {
+  await openStore();
+  setWinEffects([keepPlan, pathWin]);
+});
+
+beforeEach(() => {
+  for (const level of roadmapLevels) levelBundles[level].set([]);
+  for (const entry of [currentBundleIndex, roadmapTotalBundleCount]) entry.set(0);
+  for (const entry of [segmentStartIndex, completedSegmentIndex]) entry.set(undefined);
+  const asRecord = (value: unknown) => value as object;
+  stored('userInfoBox', 'shownStreakGames', {}, asRecord).set({});
+  stored('roadmapInfoBox', 'bundleEarnedScoresKey', {}, asRecord).set({});
+  levelStatus.set({});
+  startDay(1);
+  prepareRoadmap();
+});
+
+it('who plays just the games of the day wins a stop a day, and an island in three weeks', async () => {
+  for (let day = 1; day <= 22; day++) {
+    startDay(day);
+    expect(todayGames.value).toEqual(roadmap.current.value!.games);
+    let step: PathStep | undefined;
+    while (nextTodayGame.value) step = await win(nextTodayGame.value);
+    expect(step!.finished.bundleGlobalIndex).toBe(day - 1);
+    expect(bundleScoreOfDay(live, today.value)).toBe(45 + 22 * (day - 1));
+    const vimzos: Record<number, string> = {
+      7: 'vimzoType2',
+      11: 'vimzoType3',
+      15: 'vimzoType4',
+      19: 'vimzoType5',
+    };
+    expect([day, step!.vimzo]).toEqual([day, vimzos[day] ?? null]);
+    expect([day, step!.island]).toEqual([day, day === 21 ? 0 : null]);
+  }
+});
+
+it('who plays on finds the rest of the stop and the next one in the plan of the day after', async () => {
+  const [first, second] = roadmap.ranks.peek().length ? [] : roadmap.islands.value[0]!.bundles;
+  for (const game of first!.games) await win(game);
+  await win(second!.games[1]!);
+  const plan = [second!.games[0], second!.games[2], roadmap.islands.value[0]!.bundles[2]!.games[0]];
+  startDay(2);
+  expect(todayGames.value).toEqual(plan);
+  await win(plan[0]!);
+  await win(plan[1]!);
+  expect(currentBundleIndex.value).toBe(2);
+  expect(todayGames.value).toEqual(plan);
+  expect(nextTodayGame.value).toBe(plan[2]);
+});
+
+it.each([1, 2, 3, 4])(
+  'through random days (%i) no game, stop or point is lost or counted twice',
+  async seed => {
+    const random = createRandom(seed);
+    let day = 1;
+    let counted = 0;
+    let pointsToday = 0;
+    const finished: number[] = [];
+
+    for (let turn = 0; turn < 250; turn++) {
+      const plan = todayGames.value;
+      const done = doneTodayGames.value;
+      const bundle = roadmap.current.value!;
+      expect(new Set(plan).size).toBe(3);
+      const action = random.next();
+      if (action < 0.1) {
+        startDay(++day);
+        pointsToday = 0;
+      } else if (action < 0.25) {
+        const others = random.shuffle(playableGames.filter(game => !bundle.games.includes(game)));
+        const games = bundle.games.map(game =>
+          bundle.completedGames.includes(game) || random.next() < 0.5 ? game : others.pop()!,
+        );
+        expect(await changeGames(bundle, games)).toBe(true);
+        expect(todayGames.value).toEqual(expect.arrayContaining([...done]));
+      } else {
+        const game = (action < 0.75 && nextTodayGame.value) || random.pick(playableGames);
+        const counts = openGamesOf(bundle).includes(game);
+        const step = await win(game);
+        if (counts) counted++;
+        if (step) {
+          finished.push(step.finished.bundleGlobalIndex);
+          pointsToday += step.finished.bundleEarnedScore!;
+        }
+        expect(todayGames.value).toEqual(plan);
+        expect(doneTodayGames.value).toEqual(plan.filter(each => each === game || done.includes(each)));
+      }
+      expect(bundleScoreOfDay(live, today.value)).toBe(pointsToday);
+    }
+
+    const reached = currentBundleIndex.value;
+    expect(reached).toBeGreaterThan(10);
+    expect(finished).toEqual(Array.from({ length: reached }, (_, i) => i));
+    const bundles = roadmapLevels.flatMap(level => levelBundles[level].value);
+    expect(bundles.filter(isComplete)).toHaveLength(reached);
+    expect(bundles.flatMap(bundle => bundle.completedGames)).toHaveLength(counted);
+    expect(roadmap.score.value).toBe(finished.reduce((sum, index) => sum + 45 + 22 * index, 0));
+
+    // The database has made every change by itself, on what it held.
+    const kept = await readEverything();
+    for (const level of roadmapLevels) {
+      expect(kept.get(levelBundles[level].id)).toEqual(levelBundles[level].value);
+    }
+    expect(kept.get(currentBundleIndex.id)).toBe(reached);
+  },
+);
+
+describe('after a game that home has opened', () => {
+  const usual: Situation = {
+    nextToday: undefined,
+    hasJustEndedDay: false,
+    streak: 3,
+    wasSkipped: false,
+    nextOnPath: 'sudoku',
+  };
+  it.each<[string, Partial<Situation>, Onward]>([
+    ['the first day asks', { nextToday: 'smoothie', streak: 0 }, { to: 'ask', game: 'smoothie' }],
+    ['later days go on by themselves', { nextToday: 'smoothie' }, { to: 'game', game: 'smoothie' }],
+    ['a skipped game asks', { nextToday: 'smoothie', wasSkipped: true }, { to: 'ask', game: 'smoothie' }],
+    [
+      'the end of the first day leads home',
+      { hasJustEndedDay: true, streak: 1 },
+      { to: 'home', hasCard: false },
+    ],
+    ['so does that of any day, with a card', { hasJustEndedDay: true }, { to: 'home', hasCard: true }],
+    ['a done day goes on along the path', {}, { to: 'game', game: 'sudoku' }],
+    ['a finished stop leads home', { nextOnPath: undefined }, { to: 'home', hasCard: true }],
+  ])('%s', (_, situation, onward) => {
+    expect(onwardFrom({ ...usual, ...situation })).toEqual(onward);
+  });
+});
