@@ -11,15 +11,23 @@ export interface Random {
   shuffle<T>(items: readonly T[]): T[];
 }
 
+/** Any whole number up to 2⁵³ is a seed of its own. The state has 128 bits, so that two streams don't meet. */
 export function createRandom(seed: number): Random {
-  let state = seed >>> 0;
-  const next = () => {
-    state = (state + 0x6d2b79f5) >>> 0;
-    let t = state;
-    t = Math.imul(t ^ (t >>> 15), t | 1);
-    t ^= t + Math.imul(t ^ (t >>> 7), t | 61);
-    return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
+  let a = seed >>> 0;
+  let b = Math.floor(seed / 2 ** 32) >>> 0;
+  let c = 0x9e3779b9;
+  let count = 1;
+  const draw = () => {
+    const drawn = (a + b + count) | 0;
+    count = (count + 1) | 0;
+    a = b ^ (b >>> 9);
+    b = (c + (c << 3)) | 0;
+    c = (((c << 21) | (c >>> 11)) + drawn) | 0;
+    return drawn >>> 0;
   };
+  // Seeds that lie side by side begin alike until their bits have spread.
+  for (let i = 0; i < 15; i++) draw();
+  const next = () => draw() / 2 ** 32;
   const int = (below: number) => Math.floor(next() * below);
   return {
     next,
@@ -39,6 +47,9 @@ export function createRandom(seed: number): Random {
     },
   };
 }
+
+/** A seed for what may be different each time. */
+export const freshSeed = (): number => Math.floor(Math.random() * 2 ** 53);
 
 /** A seed made of names and numbers, such as a game and a level. */
 export function seedOf(...parts: (string | number)[]): number {

@@ -3,15 +3,15 @@ import { buildLevel, type ColorBlockLevel } from '../../src/games/colorBlock/lev
 import { type BoardState, directionsOf, isSolved, slide } from '../../src/games/colorBlock/rules';
 import { solve } from '../../src/games/colorBlock/solver';
 import type { LevelRequest } from '../../src/games/levels/request';
-import { proveLevels } from './proof';
+import { type Figures, proveLevels } from './proof';
 
 /** Every board can be cleared, also after moves that lead nowhere. */
 export const prove = (count: number) =>
-  proveLevels({ game: 'colorBlock', buildLevel, examine, figure: 'blocks' }, count);
+  proveLevels({ game: 'colorBlock', buildLevel, examine, looksOf: ({ flat }) => flat }, count);
 
 const strayMoves = 30;
 
-function examine(level: ColorBlockLevel, { seed }: LevelRequest): string | number {
+function examine(level: ColorBlockLevel, { seed }: LevelRequest): string | Figures {
   if (!isCleared(level)) return 'it can’t be cleared';
   const random = createRandom(seed);
   let state: BoardState = level;
@@ -20,7 +20,7 @@ function examine(level: ColorBlockLevel, { seed }: LevelRequest): string | numbe
     const result = slide(state, index, random.pick(directionsOf(level.blocks[index]!)));
     if (result) state = result.state;
   }
-  return isCleared(state) ? level.blocks.length : 'wrong moves can spoil it';
+  return isCleared(state) ? { blocks: level.blocks.length } : 'wrong moves can spoil it';
 }
 
 function isCleared(start: BoardState): boolean {

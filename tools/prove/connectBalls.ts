@@ -2,17 +2,23 @@ import type { ConnectBallsLevel } from '../../src/games/connectBalls/grid';
 import { buildLevel } from '../../src/games/connectBalls/level';
 import { ballsOf, type Curve, curveAlong, findObstacle } from '../../src/games/connectBalls/rules';
 import type { LevelRequest } from '../../src/games/levels/request';
-import { proveLevels } from './proof';
+import { type Figures, proveLevels } from './proof';
 
 /** The lines of every board can be drawn one after the other, and no ball lies beside its partner. */
 export const prove = (count: number) =>
   proveLevels(
-    { game: 'connectBalls', buildLevel, examine, figure: '% of pairs that can go straight' },
+    { game: 'connectBalls', buildLevel, examine, looksOf: ({ lines }) => lines.map(ballsOfLine) },
     count,
   );
 
-function examine(board: ConnectBallsLevel, { sizes }: LevelRequest): string | number {
-  return faultOf(board, sizes[2]!) ?? (100 * straightPairs(board)) / board.lines.length;
+const ballsOfLine = (line: readonly number[]) => [line[0], line.at(-1)];
+
+function examine(board: ConnectBallsLevel, { sizes }: LevelRequest): string | Figures {
+  return (
+    faultOf(board, sizes[2]!) ?? {
+      '% of pairs that can go straight': (100 * straightPairs(board)) / board.lines.length,
+    }
+  );
 }
 
 function faultOf(board: ConnectBallsLevel, count: number): string | undefined {

@@ -1,10 +1,15 @@
 import type { LevelRequest } from '../../src/games/levels/request';
 import { buildLevel, type SmoothieLevel } from '../../src/games/smoothie/level';
-import { proveLevels } from './proof';
+import { type Figures, proveLevels } from './proof';
 
 /** The boards are well mixed, and a player's own pours can sort them. */
 export const prove = (count: number) =>
-  proveLevels({ game: 'smoothie', buildLevel, examine: solve, figure: 'pours' }, count);
+  proveLevels({ game: 'smoothie', buildLevel, examine, looksOf: ({ tubes }) => tubes }, count);
+
+function examine(level: SmoothieLevel, request: LevelRequest): string | Figures {
+  const pours = solve(level, request);
+  return typeof pours === 'string' ? pours : { pours };
+}
 
 /** Takes the mixing back by legal pours alone. Answers their number, or what is wrong with the board. */
 function solve({ tubes, reverseMoves }: SmoothieLevel, { sizes }: LevelRequest): number | string {

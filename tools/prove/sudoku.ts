@@ -2,21 +2,29 @@ import { queensLevelSeed } from '../../src/games/levels/queensLevelSeed';
 import type { LevelRequest } from '../../src/games/levels/request';
 import { createGrid } from '../../src/games/sudoku/grid';
 import { buildLevel, hardestReasoning, type SudokuLevel } from '../../src/games/sudoku/level';
-import { Reasoner } from '../../src/games/sudoku/reasoning';
-import { proveLevels } from './proof';
+import { Reasoner, reasonings } from '../../src/games/sudoku/reasoning';
+import { type Figures, proveLevels } from './proof';
 
 /** Every level has one solution, which is found without guessing. */
 export const prove = (count: number) =>
   proveLevels(
-    { game: 'sudoku', buildLevel, seed: queensLevelSeed, examine, figure: '% that singles alone solve' },
+    { game: 'sudoku', buildLevel, seed: queensLevelSeed, examine, looksOf: ({ givens }) => givens },
     count,
   );
 
-function examine(level: SudokuLevel, { sizes, difficulty }: LevelRequest): string | number {
-  const need = new Reasoner(createGrid(level)).solve(level.givens, hardestReasoning[difficulty]);
+function examine(level: SudokuLevel, { sizes, difficulty }: LevelRequest): string | Figures {
+  const reasoner = new Reasoner(createGrid(level));
+  const demand = reasoner.solve(level.givens, hardestReasoning[difficulty]);
   const faults = faultsOf(level, sizes.at(-1)!);
-  if (!need) faults.push('it needs a guess');
-  return faults.join(', ') || (need === 'singles' ? 100 : 0);
+  if (!demand) faults.push('it needs a guess');
+  return (
+    faults.join(', ') || {
+      ...Object.fromEntries(
+        reasonings.map(reasoning => [`% that need ${reasoning}`, demand?.needs === reasoning ? 100 : 0]),
+      ),
+      'cells that can be filled at once': reasoner.countOpenings(level.givens),
+    }
+  );
 }
 
 /** What is wrong with a level, found by nothing but the rules of the game. */

@@ -2,11 +2,25 @@ import { queensLevelSeed } from '../../src/games/levels/queensLevelSeed';
 import { reasonThrough } from '../../src/games/vimzodoku/deduction';
 import { attacks, sideNeighbours } from '../../src/games/vimzodoku/grid';
 import { buildLevel, type VimzodokuLevel } from '../../src/games/vimzodoku/level';
-import { proveLevels } from './proof';
+import { type Figures, proveLevels } from './proof';
 
 /** Every level has one solution, the stored one, and reasoning alone finds it. */
 export const prove = (count: number) =>
-  proveLevels({ game: 'vimzodoku', buildLevel, seed: queensLevelSeed, examine: faultOf }, count);
+  proveLevels(
+    {
+      game: 'vimzodoku',
+      buildLevel,
+      seed: queensLevelSeed,
+      examine: level => faultOf(level) ?? figuresOf(level),
+      looksOf: ({ regions }) => regions,
+    },
+    count,
+  );
+
+const figuresOf = (level: VimzodokuLevel): Figures => ({
+  'effort of reasoning': reasonThrough(level).effort,
+  '% with the first colour on top': level.regions[level.solution.indexOf(1)] === 0 ? 100 : 0,
+});
 
 export function faultOf(level: VimzodokuLevel): string | undefined {
   const { boardSize, regions, solution } = level;

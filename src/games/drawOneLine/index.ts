@@ -1,4 +1,5 @@
 import { factsOf } from '../../base/games';
+import { freshSeed } from '../../base/random';
 import { playedLevelsOfGame } from '../../data/levelStatus';
 import { defineGame } from '../session/definition';
 import { Board } from './board';
@@ -29,7 +30,5 @@ export default defineGame<DrawOneLineLevel, DrawOneLineRound>({
   },
   /** Who has drawn every picture gets them again, in any order. */
   seed: level =>
-    playedLevelsOfGame('drawOneLine').length < factsOf('drawOneLine').levels
-      ? level
-      : Math.floor(Math.random() * 2 ** 32),
+    playedLevelsOfGame('drawOneLine').length < factsOf('drawOneLine').levels ? level : freshSeed(),
 });

@@ -1,4 +1,5 @@
 import { difficulties, factsOf } from '../../base/games';
+import { freshSeed } from '../../base/random';
 import { gameLevelConfig } from '../../config/levels';
 import { language } from '../../data/texts';
 import { makeRequest } from '../levels/makeRequest';
@@ -6,8 +7,6 @@ import type { LevelRequest } from '../levels/request';
 import { prepareLevel, takeLevel } from '../levels/source';
 import { storedAdaptiveLevel } from './difficulty';
 import type { GameController } from './GameController';
-
-const freshSeed = () => Math.floor(Math.random() * 2 ** 32);
 
 /** Gets the levels of one attempt, each with the next one ahead. */
 export class SessionLevels {

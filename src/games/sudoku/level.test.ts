@@ -12,6 +12,17 @@ test('levels have one solution and need no guess', () => {
   expect(prove(5).failures).toEqual([]);
 });
 
+test('all but a few medium and hard boards need more than singles', () => {
+  const needOf = (difficulty: Difficulty, givens: number) => (seed: number) => {
+    const level = build([givens], difficulty, seed);
+    return new Reasoner(createGrid(level)).solve(level.givens, 'pairs')!.needs;
+  };
+  const seeds = [1, 2, 3, 4, 5, 6];
+  const count = (needs: string[], wanted: string) => needs.filter(need => need === wanted).length;
+  expect(count(seeds.map(needOf('medium', 34)), 'crossings')).toBeGreaterThan(3);
+  expect(count(seeds.map(needOf('hard', 30)), 'pairs')).toBeGreaterThan(3);
+});
+
 test('a seed gives the same board each time', () => {
   expect(build([30], 'hard')).toEqual(build([30], 'hard'));
   expect(build([30], 'hard', 8)).not.toEqual(build([30], 'hard'));
@@ -48,5 +59,5 @@ test.each([
   [undefined, '100007090 030020008 009600500 005300900 010080002 600004000 300000010 040000007 007000300'],
 ])('reasoning tells what a puzzle needs: %s', (need, text) => {
   const reasoner = new Reasoner(createGrid({ boardSize: 9, boxRowCount: 3, boxColumnCount: 3 }));
-  expect(reasoner.solve(puzzleOf(text), 'pairs')).toBe(need);
+  expect(reasoner.solve(puzzleOf(text), 'pairs')?.needs).toBe(need);
 });

@@ -1,9 +1,10 @@
 import { countBits } from '../../base/bits';
 import type { Difficulty } from '../../base/games';
 import { createRandom, type Random } from '../../base/random';
+import { nearestToDifficulty } from '../levels/pickByDifficulty';
 import type { LevelBuilder, LevelRequest } from '../levels/request';
 import { createGrid, type SudokuGrid, type SudokuShape } from './grid';
-import { Reasoner, type Reasoning } from './reasoning';
+import { Reasoner, type Reasoning, reasonings } from './reasoning';
 
 export interface SudokuLevel extends SudokuShape {
   /** 0 stands for an empty cell. */
@@ -18,13 +19,31 @@ export const hardestReasoning: Record<Difficulty, Reasoning> = {
   hard: 'pairs',
 };
 
-/** Sizes: how many digits are given; before it the rows and columns of a box, where they aren't 3 and 3. */
-export const buildLevel: LevelBuilder<SudokuLevel> = ({ sizes, seed, difficulty }) => {
+/** Most boards need only singles, so that the wanted ones have to be looked for. */
+const boardsToCompare: Record<Difficulty, number> = { easy: 8, medium: 8, hard: 24 };
+
+/**
+ * Sizes: how many digits are given; before it the rows and columns of a box, where they aren't 3 and 3. Of several
+ * boards come those that need the hardest reasoning, and of them the one that is as stubborn as the level should be.
+ */
+export const buildLevel: LevelBuilder<SudokuLevel> = ({ sizes, seed, difficulty, fraction, tuning }) => {
   const [shape, givenCount] = readSizes(sizes);
   const grid = createGrid(shape);
   const random = createRandom(seed);
-  const solution = createSolution(grid, random);
-  const givens = removeClues(grid, solution, givenCount, hardestReasoning[difficulty], random);
+  const reasoner = new Reasoner(grid);
+  const hardest = hardestReasoning[difficulty];
+  const boards = Array.from({ length: boardsToCompare[difficulty] }, () => {
+    const solution = createSolution(grid, random);
+    const givens = removeClues(solution, givenCount, hardest, reasoner, random);
+    return { solution, givens, ...reasoner.solve(givens, hardest)! };
+  });
+  const need = reasonings.findLast(reasoning => boards.some(({ needs }) => needs === reasoning));
+  const { givens, solution } = nearestToDifficulty(
+    boards.filter(({ needs }) => needs === need),
+    { detours: ({ detours }) => detours, openings: ({ givens }) => -reasoner.countOpenings(givens) },
+    tuning,
+    fraction,
+  );
   return { ...shape, givens, solution };
 };
 
@@ -77,13 +96,12 @@ function createSolution({ boardSize, units, cellUnits }: SudokuGrid, random: Ran
  * ends early, the puzzle keeps more than `givenCount`.
  */
 function removeClues(
-  grid: SudokuGrid,
   solution: readonly number[],
   givenCount: number,
   hardest: Reasoning,
+  reasoner: Reasoner,
   random: Random,
 ): number[] {
-  const reasoner = new Reasoner(grid);
   const puzzle = [...solution];
   const removed: number[] = [];
   // Only a puzzle with few digits asks for more than the easiest reasoning, so that one starts from as few as can be.
@@ -95,7 +113,7 @@ function removeClues(
     else puzzle[cell] = solution[cell]!;
   }
   const missing = givenCount - (puzzle.length - removed.length);
-  if (missing > 0) returnClues(puzzle, solution, removed, missing, reasoner);
+  if (missing > 0) returnClues(puzzle, solution, removed, missing, reasoner, hardest);
   return puzzle;
 }
 
@@ -106,15 +124,16 @@ function returnClues(
   removed: readonly number[],
   count: number,
   reasoner: Reasoner,
+  hardest: Reasoning,
 ): void {
-  const isTrivial = () => reasoner.solve(puzzle, 'singles') !== undefined;
+  const need = reasoner.solve(puzzle, hardest)?.needs;
   let missing = count;
-  for (const staysDemanding of isTrivial() ? [false] : [true, false]) {
+  for (const staysDemanding of need === 'singles' ? [false] : [true, false]) {
     for (const cell of removed) {
       if (missing === 0) return;
       if (puzzle[cell] !== 0) continue;
       puzzle[cell] = solution[cell]!;
-      if (staysDemanding && isTrivial()) puzzle[cell] = 0;
+      if (staysDemanding && reasoner.solve(puzzle, hardest)?.needs !== need) puzzle[cell] = 0;
       else missing--;
     }
   }

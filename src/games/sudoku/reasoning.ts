@@ -11,6 +11,14 @@ interface Crossing {
   rests: [number[], number[]];
 }
 
+/** What a puzzle asks of the one who solves it. */
+export interface Demand {
+  /** The hardest reasoning that it can't be solved without. */
+  readonly needs: Reasoning;
+  /** How often more than singles is needed. */
+  readonly detours: number;
+}
+
 const isSingle = (digits: number) => digits !== 0 && (digits & (digits - 1)) === 0;
 const isPair = (digits: number) => digits !== 0 && isSingle(digits & (digits - 1));
 
@@ -29,11 +37,21 @@ export class Reasoner {
     this.crossings = crossingsOf(grid);
   }
 
-  /** The hardest reasoning that the puzzle asks for, or undefined where reasoning up to `hardest` gets stuck. */
-  solve(puzzle: readonly number[], hardest: Reasoning): Reasoning | undefined {
+  /** Nothing where reasoning up to `hardest` gets stuck. */
+  solve(puzzle: readonly number[], hardest: Reasoning): Demand | undefined {
     this.load(puzzle);
-    const used = this.reason(hardest, () => this.openCount === 0);
-    return this.openCount === 0 ? reasonings[used] : undefined;
+    const demand = this.reason(hardest, () => this.openCount === 0);
+    return this.openCount === 0 ? demand : undefined;
+  }
+
+  /** How many cells can be filled right away. */
+  countOpenings(puzzle: readonly number[]): number {
+    this.load(puzzle);
+    const cells = this.grid.units.flatMap(({ cells }) => {
+      const alone = this.aloneIn(cells);
+      return cells.filter(cell => isSingle(this.open[cell]!) || this.open[cell]! & alone);
+    });
+    return new Set(cells).size;
   }
 
   /** Whether the digit of an empty cell can be found. */
@@ -64,17 +82,19 @@ export class Reasoner {
   }
 
   /** Goes back to the easiest way after each success. */
-  private reason(hardest: Reasoning, isDone: () => boolean): number {
+  private reason(hardest: Reasoning, isDone: () => boolean): Demand {
     const steps = [() => this.fillSingles(), () => this.useCrossings(), () => this.usePairs()];
     const last = reasonings.indexOf(hardest);
     let used = 0;
+    let detours = 0;
     for (let way = 0; way <= last && !isDone(); ) {
       if (steps[way]!()) {
         used = Math.max(used, way);
+        if (way > 0) detours++;
         way = 0;
       } else way++;
     }
-    return used;
+    return { needs: reasonings[used]!, detours };
   }
 
   private fill(cell: number, digit: number): void {
@@ -89,17 +109,22 @@ export class Reasoner {
     const before = this.openCount;
     for (let cell = 0; cell < open.length; cell++) if (isSingle(open[cell]!)) this.fill(cell, open[cell]!);
     for (const { cells } of this.grid.units) {
-      let seen = 0;
-      let repeated = 0;
-      for (const cell of cells) {
-        repeated |= seen & open[cell]!;
-        seen |= open[cell]!;
-      }
-      const alone = seen & ~repeated;
+      const alone = this.aloneIn(cells);
       if (alone === 0) continue;
       for (const cell of cells) if (open[cell]! & alone) this.fill(cell, open[cell]! & alone);
     }
     return this.openCount < before;
+  }
+
+  /** The digits that only one of the cells may hold. */
+  private aloneIn(cells: readonly number[]): number {
+    let seen = 0;
+    let repeated = 0;
+    for (const cell of cells) {
+      repeated |= seen & this.open[cell]!;
+      seen |= this.open[cell]!;
+    }
+    return seen & ~repeated;
   }
 
   /** A digit that one of two crossing units has only where they meet can't stand in the rest of the other. */

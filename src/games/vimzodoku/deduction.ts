@@ -125,29 +125,51 @@ export function deduce(grid: Grid, free: ArrayLike<number>): Deduction | undefin
 /** Two or three regions whose free cells lie in just as many lines, where other regions still have free cells. */
 function findFullGroup({ linesOfRegion, regionsOfLine }: Crossing) {
   const open = linesOfRegion.flatMap((lines, region) => (lines === 0 ? [] : [region]));
-  const search = (group: number[], lines: number, from: number, size: number): number[] | undefined => {
-    if (countBits(lines) > size) return undefined;
-    if (group.length === size) {
-      const members = group.reduce((bits, region) => bits | (1 << region), 0);
+  /** Sets are bits throughout: this runs many thousand times for each board that is made. */
+  const search = (members: number, lines: number, from: number, missing: number, size: number): number => {
+    if (missing === 0) {
       const hasOthers = regionsOfLine.some((bits, line) => (lines >> line) & 1 && bits & ~members);
-      return hasOthers ? group : undefined;
+      return hasOthers ? members : 0;
     }
-    for (let i = from; i < open.length; i++) {
+    for (let i = from; i <= open.length - missing; i++) {
       const region = open[i]!;
-      const found = search([...group, region], lines | linesOfRegion[region]!, i + 1, size);
+      const union = lines | linesOfRegion[region]!;
+      if (countBits(union) > size) continue;
+      const found = search(members | (1 << region), union, i + 1, missing - 1, size);
       if (found) return found;
     }
-    return undefined;
+    return 0;
   };
-  const regions = search([], 0, 0, 2) ?? search([], 0, 0, 3);
-  return regions && { regions, lines: regions.reduce((bits, region) => bits | linesOfRegion[region]!, 0) };
+  const members = search(0, 0, 0, 2, 2) || search(0, 0, 0, 3, 3);
+  if (!members) return undefined;
+  const regions = open.filter(region => (members >> region) & 1);
+  return { regions, lines: regions.reduce((bits, region) => bits | linesOfRegion[region]!, 0) };
 }
 
-/** How far the steps of `deduce` lead from the empty board: the queens found, and the cells still undecided. */
-export function reasonThrough(grid: Grid): { queens: number; undecided: number[] } {
+/** What the steps that only rule cells out ask of a player; finding a last free cell is for free. */
+const effortOf: Partial<Record<Deduction['rule'], number>> = {
+  regionInRow: 1,
+  regionInColumn: 1,
+  rowInRegion: 2,
+  columnInRegion: 2,
+  regionsFillRows: 4,
+  regionsFillColumns: 4,
+};
+
+export interface Reasoning {
+  queens: number;
+  /** The cells that stay undecided. */
+  undecided: number[];
+  effort: number;
+}
+
+/** How far the steps of `deduce` lead from the empty board. */
+export function reasonThrough(grid: Grid): Reasoning {
   const free = new Uint8Array(grid.boardSize ** 2).fill(1);
   let queens = 0;
+  let effort = 0;
   for (let step = deduce(grid, free); step; step = deduce(grid, free)) {
+    effort += effortOf[step.rule] ?? 0;
     if (step.queen === undefined) {
       for (const cell of step.excluded) free[cell] = 0;
     } else {
@@ -160,5 +182,5 @@ export function reasonThrough(grid: Grid): { queens: number; undecided: number[]
   }
   const undecided: number[] = [];
   for (let cell = 0; cell < free.length; cell++) if (free[cell]) undecided.push(cell);
-  return { queens, undecided };
+  return { queens, undecided, effort };
 }

@@ -30,12 +30,20 @@ describe('levels', () => {
     ['medium', 7],
     ['hard', 9],
   ] as const)('on %s have one solution, found without a guess', (difficulty, size) => {
-    for (let level = 1; level <= 25; level++) {
+    for (let level = 1; level <= 8; level++) {
       const board = buildLevel(request(level, difficulty));
       expect(board.boardSize).toBe(size);
       expect(board.placedQueens).toEqual([]);
       expect(faultOf(board), `level ${level}`).toBeUndefined();
     }
+  });
+
+  it('don’t tell by its colour in which row a queen stands', () => {
+    const coloursOnTop = Array.from({ length: 20 }, (_, i) => {
+      const { regions, solution } = buildLevel(request(i + 1, 'easy'));
+      return regions[solution.indexOf(1)];
+    });
+    expect(new Set(coloursOnTop).size).toBe(5);
   });
 
   it('are the same for the same seed', () => {

@@ -1,7 +1,9 @@
 import { createRandom, type Random } from '../../base/random';
 import { asNumber, isRecord } from '../../base/read';
+import { pickByDifficulty } from '../levels/pickByDifficulty';
 import { resolveLevelRangedNumber } from '../levels/ranged';
 import type { LevelBuilder, LevelRequest } from '../levels/request';
+import { reasonThrough } from './deduction';
 import { generateQueensLevel, type QueensBoard } from './generator';
 
 export interface VimzodokuLevel {
@@ -22,17 +24,35 @@ const firstLevel: VimzodokuLevel = {
   placedQueens: [],
 };
 
+/** Large boards take longer to find, so that fewer are compared: 16 of 5 × 5, 5 of 9 × 9. */
+const cellsToCompare = 400;
+
 /** Sizes: the side of the board, then how many queens are given. */
 export const buildLevel: LevelBuilder<VimzodokuLevel> = request => {
   if (request.level === 0) return firstLevel;
   const [boardSize = 5, queenCount = 0] = request.sizes;
   const random = createRandom(request.seed);
-  const board = generateQueensLevel(boardSize, irregularityOf(request), random);
+  const irregularity = irregularityOf(request);
+  const board = pickByDifficulty(
+    () => generateQueensLevel(boardSize, irregularity, random),
+    { effort: ({ regions }) => reasonThrough({ boardSize, regions }).effort },
+    request.tuning,
+    // Most players meet only the first hundred levels: they should feel them grow.
+    Math.sqrt(request.fraction),
+    Math.ceil(cellsToCompare / boardSize ** 2),
+  );
   const solution = new Array<number>(boardSize ** 2).fill(0);
   const queens = board.columns.map((column, row) => row * boardSize + column);
   for (const cell of queens) solution[cell] = 1;
   const given = chooseGivenRows(board, queenCount, request, random);
-  return { boardSize, regions: board.regions, solution, placedQueens: given.map(row => queens[row]!) };
+  // A region is numbered as its queen's row, and the number is its colour: that would tell where each queen stands.
+  const colours = random.shuffle(board.columns.map((_, region) => region));
+  return {
+    boardSize,
+    regions: board.regions.map(region => colours[region]!),
+    solution,
+    placedQueens: given.map(row => queens[row]!),
+  };
 };
 
 function irregularityOf({ tuning, level, difficulty, fraction }: LevelRequest): number {
