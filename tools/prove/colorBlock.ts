@@ -1,7 +1,8 @@
-import { createRandom } from '../../src/base/random';
+import { createRandom, type Random } from '../../src/base/random';
 import { buildLevel, type ColorBlockLevel } from '../../src/games/colorBlock/level';
 import { type BoardState, directionsOf, isSolved, slide } from '../../src/games/colorBlock/rules';
-import { solve } from '../../src/games/colorBlock/solver';
+import { rushOut } from '../../src/games/colorBlock/rush';
+import { type Move, solve } from '../../src/games/colorBlock/solver';
 import type { LevelRequest } from '../../src/games/levels/request';
 import { type Figures, proveLevels } from './proof';
 
@@ -12,20 +13,38 @@ export const prove = (count: number) =>
 const strayMoves = 30;
 
 function examine(level: ColorBlockLevel, { seed }: LevelRequest): string | Figures {
-  if (!isCleared(level)) return 'it can’t be cleared';
+  const moves = solve(level);
+  if (!moves || !isCleared(level, moves)) return 'it can’t be cleared';
   const random = createRandom(seed);
   let state: BoardState = level;
-  for (let i = 0; i < strayMoves; i++) {
-    const index = random.int(level.blocks.length);
-    const result = slide(state, index, random.pick(directionsOf(level.blocks[index]!)));
-    if (result) state = result.state;
-  }
-  return isCleared(state) ? { blocks: level.blocks.length } : 'wrong moves can spoil it';
+  for (let i = 0; i < strayMoves; i++) state = moveAtRandom(state, random);
+  if (!isCleared(state, solve(state) ?? [])) return 'wrong moves can spoil it';
+  const { free, stuck } = rushOut(level);
+  const { length } = level.blocks;
+  return {
+    blocks: length,
+    'blocks that can leave at once': free,
+    '% cleared by sending out what can leave': stuck === 0 ? 100 : 0,
+    'preparing moves': moves.length - length,
+    'moves of somebody who doesn’t think': countRandomMoves(level, random),
+  };
 }
 
-function isCleared(start: BoardState): boolean {
-  const moves = solve(start) ?? [];
+function isCleared(start: BoardState, moves: readonly Move[]): boolean {
   return isSolved(
     moves.reduce((state, { block, direction }) => slide(state, block, direction)!.state, start),
   );
+}
+
+function moveAtRandom(state: BoardState, random: Random): BoardState {
+  const open = [...state.blocks.keys()].filter(block => state.blocks[block]!.indexes.length > 0);
+  if (open.length === 0) return state;
+  const block = random.pick(open);
+  return slide(state, block, random.pick(directionsOf(state.blocks[block]!)))?.state ?? state;
+}
+
+function countRandomMoves(start: BoardState, random: Random): number {
+  let moves = 0;
+  for (let state = start; !isSolved(state) && moves < 2000; moves++) state = moveAtRandom(state, random);
+  return moves;
 }

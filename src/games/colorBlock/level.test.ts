@@ -3,6 +3,7 @@ import type { LevelRequest } from '../levels/request';
 import { gateNumber } from './gates';
 import { buildLevel, type ColorBlockLevel } from './level';
 import { type BoardState, directionsOf, isSolved, slide } from './rules';
+import { rushOut } from './rush';
 import { solve } from './solver';
 
 const request = (sizes: number[], seed: number, fraction = 0.5): LevelRequest => ({
@@ -46,6 +47,13 @@ describe('a level', () => {
       }
     },
   );
+
+  it('is cleared by sending out what can leave at first, later only after a preparing move', () => {
+    const stuckBlocks = (level: number) =>
+      [1, 2, 3, 4].map(seed => rushOut(buildLevel({ ...request([5, 5, 9, 5], seed), level })).stuck);
+    expect(Math.max(...stuckBlocks(0))).toBe(0);
+    expect(Math.min(...stuckBlocks(100))).toBeGreaterThan(0);
+  });
 
   it('has as many blocks as fit where more are asked for', () => {
     expect(buildLevel(request([10, 10, 40, 5], 1)).blocks.length).toBeGreaterThan(20);

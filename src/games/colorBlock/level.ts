@@ -1,9 +1,11 @@
+import type { Difficulty } from '../../base/games';
 import { createRandom } from '../../base/random';
 import { nearestToDifficulty, type Scores } from '../levels/pickByDifficulty';
 import type { LevelBuilder } from '../levels/request';
 import { type Gate, gatesOf } from './gates';
 import { strewBlocks } from './generator';
 import type { BoardState } from './rules';
+import { rushOut } from './rush';
 import { solve } from './solver';
 
 export interface ColorBlockLevel extends BoardState {
@@ -13,11 +15,19 @@ export interface ColorBlockLevel extends BoardState {
 
 const candidateCount = 500;
 const fewestColours = 3;
-/** How many are left to choose from where more blocks are asked for than fit. */
-const fullestCount = 25;
+/** How many of the fullest boards to look at where hardly any has as many blocks as are asked for. */
+const fullestCount = 100;
+/** The boards with the fewest free blocks, among those where no block must make way. */
+const tightestShare = 0.2;
+/** From this level on all boards need a preparing move, up to it ever more of them. */
+const calmLevels: Record<Difficulty, number> = { easy: 60, medium: 30, hard: 10 };
 
-/** The board nearest to the wanted difficulty among those with the wanted number of blocks that can be solved. */
-export const buildLevel: LevelBuilder<ColorBlockLevel> = ({ sizes, tuning, fraction, seed }) => {
+/**
+ * A board with the wanted number of blocks that can be solved, but not by sending out whatever can leave, or at least
+ * with few blocks that can. Of those comes the one nearest to the wanted difficulty.
+ */
+export const buildLevel: LevelBuilder<ColorBlockLevel> = request => {
+  const { sizes, tuning, fraction, seed, level, difficulty } = request;
   const [rows = 4, cols = 4, count = 5, colours = 4] = sizes;
   const random = createRandom(seed);
   const size = { rows, cols };
@@ -25,13 +35,24 @@ export const buildLevel: LevelBuilder<ColorBlockLevel> = ({ sizes, tuning, fract
   const boards = Array.from({ length: candidateCount }, () =>
     strewBlocks(size, gates, count, Math.max(fewestColours, colours), random),
   ).sort((one, other) => other.blocks.length - one.blocks.length);
-
   const exact = boards.filter(({ blocks }) => blocks.length === count).length;
-  const suitable = boards.splice(0, exact || fullestCount);
-  const board =
-    firstSolvable(suitable, gates, tuning, fraction) ?? firstSolvable(boards, gates, tuning, fraction);
-  if (!board) throw new Error(`no board of ${sizes.join(':')} can be solved`);
-  return { flat: coloursOf(board), ...board };
+  const fullest = boards.slice(0, Math.max(exact, fullestCount)).map(board => ({ board, ...rushOut(board) }));
+  const wanted = fullest.slice(0, exact || fullestCount).sort((one, other) => one.free - other.free);
+  const direct = wanted.filter(({ stuck }) => stuck === 0);
+  const tightest = direct.slice(0, Math.ceil(direct.length * tightestShare));
+
+  const isCalm = level <= random.int(calmLevels[difficulty]);
+  const winding = isCalm ? [] : [wanted, fullest].map(group => group.filter(({ stuck }) => stuck > 0));
+  for (const group of [...winding, tightest, wanted]) {
+    const board = firstSolvable(
+      group.map(({ board }) => board),
+      gates,
+      tuning,
+      fraction,
+    );
+    if (board) return { flat: coloursOf(board), ...board };
+  }
+  throw new Error(`no board of ${sizes.join(':')} can be solved`);
 };
 
 function firstSolvable(
