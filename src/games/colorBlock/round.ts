@@ -50,7 +50,7 @@ export class ColorBlockRound {
   readonly wave = signal<readonly WaveCell[] | undefined>(undefined);
   readonly sparks: Particles;
 
-  private state: BoardState;
+  private readonly state: Signal<BoardState>;
   /** The moves that wait for a block's running one. Blocks that rest have no entry. */
   private readonly waiting = new Map<number, Direction[]>();
   private readonly timeOfStep: number;
@@ -59,25 +59,27 @@ export class ColorBlockRound {
     private readonly session: GameController,
     readonly level: ColorBlockLevel,
   ) {
-    const { rows, cols, blocks, gates } = level;
-    this.state = level;
+    const { rows, cols } = level;
+    this.state = session.keep<BoardState>(level);
+    const { blocks, gates } = this.state.peek();
     this.timeOfStep = stepTime(rows, cols);
     this.sparks = new Particles(session.roundScope);
     this.gates = gates.map(colours => signal({ colours, former: colours[0]!, uses: 0 }));
-    this.pieces = blocks.map(({ indexes: [first = 0], correctDirection: direction }) =>
-      signal({ row: Math.floor(first / cols), col: first % cols, time: 0, state: 'still', direction }),
-    );
+    this.pieces = blocks.map(({ indexes: [first], correctDirection: direction }) => {
+      const [place, state] = first === undefined ? [0, 'gone' as const] : [first, 'still' as const];
+      return signal({ row: Math.floor(place / cols), col: place % cols, time: 0, state, direction });
+    });
     session.playSound('appear');
   }
 
   acceptsMove(index: number): boolean {
-    return this.session.acceptsMoves && this.state.blocks[index]!.indexes.length > 0;
+    return this.session.acceptsMoves && this.state.peek().blocks[index]!.indexes.length > 0;
   }
 
   /** A block that can leave at once, for the demonstration. */
   findWayOut(): { index: number; direction: Direction; gate: number } | undefined {
-    for (const [index, { correctDirection: direction }] of this.state.blocks.entries()) {
-      const gate = slide(this.state, index, direction)?.gate;
+    for (const [index, { correctDirection: direction }] of this.state.peek().blocks.entries()) {
+      const gate = slide(this.state.peek(), index, direction)?.gate;
       if (gate !== undefined) return { index, direction, gate };
     }
     return undefined;
@@ -114,12 +116,12 @@ export class ColorBlockRound {
 
   private async play(index: number, direction: Direction): Promise<void> {
     if (!this.acceptsMove(index)) return;
-    const result = slide(this.state, index, direction);
+    const result = slide(this.state.peek(), index, direction);
     if (!result) {
       await this.nudge(index, direction);
       return;
     }
-    this.state = result.state;
+    this.state.value = result.state;
     const time = Math.floor(result.steps * this.timeOfStep);
     // Counts at once, so that a last block on its way is not overtaken by the clock.
     if (result.gate !== undefined) this.countExit(time);
@@ -131,13 +133,17 @@ export class ColorBlockRound {
 
   private countExit(slideTime: number): void {
     this.session.addScore(this.session.rules.points);
-    if (isSolved(this.state)) this.session.complete({}, this.celebrate(slideTime + exitTime));
+    if (isSolved(this.state.peek())) this.session.complete({}, this.celebrate(slideTime + exitTime));
   }
 
   private async leave(index: number, direction: Direction, gate: number): Promise<void> {
     const { indexes, type } = this.level.blocks[index]!;
     const { colours, uses } = this.gates[gate]!.peek();
-    this.gates[gate]!.value = { colours: this.state.gates[gate]!, former: colours[0]!, uses: uses + 1 };
+    this.gates[gate]!.value = {
+      colours: this.state.peek().gates[gate]!,
+      former: colours[0]!,
+      uses: uses + 1,
+    };
     this.session.playSound('disappear');
     vibrate('medium');
     this.burst(this.pieces[index]!.peek(), direction, indexes.length, blockColorRgb(type));
@@ -187,7 +193,7 @@ export class ColorBlockRound {
   private async celebrate(lastExitTime: number): Promise<void> {
     const { roundScope } = this.session;
     await roundScope.wait(lastExitTime);
-    const wave = winWave(this.state);
+    const wave = winWave(this.state.peek());
     this.wave.value = wave;
     this.session.playSound('done');
     vibrate('success');

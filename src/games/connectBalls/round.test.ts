@@ -133,7 +133,7 @@ it('leads a line by keys, also back, and never drops one of the finger', async (
   expect(round.stroke.value).toBeUndefined();
 });
 
-it('draws a missing line as a hint, at best one that leaves the others alone', async () => {
+it('draws a missing line as a hint, for no points and at best one that leaves the others alone', async () => {
   const { session, round, stroke, joined } = await open();
   stroke(4, 5, 1, 2, 6, 7);
   const showHint = async () => {
@@ -148,9 +148,9 @@ it('draws a missing line as a hint, at best one that leaves the others alone', a
     return joined();
   };
   expect(await showHint()).toEqual([1, 2]);
+  expect(session.score.value).toBe(10);
   expect(await showHint()).toEqual([0, 2]);
-  expect(session.score.value).toBe(20);
   expect(await showHint()).toEqual([0, 1, 2]);
-  expect([session.phase.value, session.score.value]).toEqual(['won', 30]);
+  expect([session.phase.value, session.score.value]).toEqual(['won', 0]);
   expect(round.showHint()).toBe(false);
 });

@@ -1,4 +1,4 @@
-import { computed, signal } from '@preact/signals';
+import { computed, type ReadonlySignal, signal } from '@preact/signals';
 import { DrawingSound } from '../../ui/sound/drawingSound';
 import { vibrate } from '../../ui/sound/vibrate';
 import { Particles } from '../kit/particles';
@@ -32,6 +32,12 @@ export interface SpiltLine {
   readonly obstacle: Obstacle | undefined;
 }
 
+interface BallsState {
+  readonly lines: readonly (Curve | undefined)[];
+  /** The numbers of the lines that a hint has drawn, which earn nothing. */
+  readonly given: readonly number[];
+}
+
 /** The drawing sound counts in pixels. */
 const pixelsPerCell = 60;
 const danceDelay = 350;
@@ -41,7 +47,7 @@ const danceRest = 900;
 export class ConnectBallsRound {
   readonly balls: readonly Ball[];
   /** The line of each pair that is joined. */
-  readonly lines = signal<readonly (Curve | undefined)[]>([]);
+  readonly lines: ReadonlySignal<BallsState['lines']>;
   readonly stroke = signal<Stroke | undefined>(undefined);
   readonly spilt = signal<SpiltLine | undefined>(undefined);
   readonly isSolved = signal(false);
@@ -49,6 +55,7 @@ export class ConnectBallsRound {
   readonly hints;
   readonly sparks: Particles;
 
+  private readonly state;
   private readonly sound: DrawingSound;
   private hint: Hint | undefined;
   private isFingerSpent = false;
@@ -59,6 +66,8 @@ export class ConnectBallsRound {
     readonly level: ConnectBallsLevel,
   ) {
     this.balls = ballsOf(level);
+    this.state = session.keep<BallsState>({ lines: [], given: [] });
+    this.lines = computed(() => this.state.value.lines);
     this.hints = levelStock(session, 'hint');
     this.sparks = new Particles(session.roundScope);
     this.sound = new DrawingSound(session.game, session.roundScope);
@@ -150,11 +159,11 @@ export class ConnectBallsRound {
     vibrate('error');
   }
 
-  private join(line: number, points: Curve): void {
+  private join(line: number, points: Curve, isGiven = false): void {
     const { session } = this;
     this.dropStroke();
-    this.setLine(line, points);
-    session.addScore(session.rules.points);
+    this.setLine(line, points, isGiven);
+    if (!isGiven) session.addScore(session.rules.points);
     session.playSound('pair');
     vibrate('medium');
     this.splash(line);
@@ -163,12 +172,17 @@ export class ConnectBallsRound {
 
   private erase(line: number): void {
     if (!this.lines.peek()[line]) return;
+    if (!this.state.peek().given.includes(line)) this.session.addScore(-this.session.rules.points);
     this.setLine(line, undefined);
-    this.session.addScore(-this.session.rules.points);
   }
 
-  private setLine(line: number, points: Curve | undefined): void {
-    this.lines.value = this.level.lines.map((_, i) => (i === line ? points : this.lines.peek()[i]));
+  private setLine(line: number, points: Curve | undefined, isGiven = false): void {
+    const { lines, given } = this.state.peek();
+    const others = given.filter(other => other !== line);
+    this.state.value = {
+      lines: this.level.lines.map((_, i) => (i === line ? points : lines[i])),
+      given: isGiven ? [...others, line] : others,
+    };
   }
 
   /** The pairs jump for joy, one after the other. */
@@ -230,6 +244,6 @@ export class ConnectBallsRound {
     if (this.lines.peek()[from.line]) return;
     this.hint = undefined;
     this.session.tutorial.hand.value = undefined;
-    this.join(from.line, curve);
+    this.join(from.line, curve, this.session.phase.peek() !== 'tutorial');
   }
 }

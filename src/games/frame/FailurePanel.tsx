@@ -6,7 +6,7 @@ import { Icon, type IconName } from '../../ui/art/icons/Icon';
 import { logExtraLifeAdClick, logTryAgainClicked } from '../session/events';
 import type { GameController } from '../session/GameController';
 import type { Play } from '../session/play';
-import { requestGameReward } from '../session/reward';
+import { isHelpSpent, requestGameReward } from '../session/reward';
 import { EndButton, EndCard, EndPanel } from './EndCard';
 import css from './FailurePanel.module.css';
 
@@ -37,9 +37,7 @@ export function FailurePanel({ play, session }: Props) {
     >
       {isCardShown.value && (
         <EndCard title={title}>
-          <p class={css.text}>
-            {t(canKeepGoing ? 'gameResultOutOfLivesSubtitle' : 'gameResultFailureSubtitle')}
-          </p>
+          <p class={css.text}>{t(subtitleOf(session, canKeepGoing))}</p>
           {canKeepGoing && (
             <EndButton
               onClick={() => void takeExtraLife(session)}
@@ -72,9 +70,16 @@ function kindOf({ phase, definition }: GameController): [IconName, string] {
   return ['outOfLives', title('gameResultOutOfLiveTitle')];
 }
 
+function subtitleOf({ phase, extraLifeGranted }: GameController, canKeepGoing: boolean): TextKey {
+  if (canKeepGoing) return 'gameResultOutOfLivesSubtitle';
+  const wasSpent = phase.peek() === 'outOfLives' && extraLifeGranted.peek();
+  return wasSpent ? 'gameResultExtraLifeSpent' : 'gameResultFailureSubtitle';
+}
+
 function offersExtraLife({ phase, definition, extraLifeGranted }: GameController): boolean {
-  if (phase.peek() !== 'outOfLives' || !rewardedAdReady()) return false;
-  return definition.repeatsExtraLife || !extraLifeGranted.peek();
+  const wasGranted = extraLifeGranted.peek();
+  if (phase.peek() !== 'outOfLives' || !rewardedAdReady() || isHelpSpent(wasGranted)) return false;
+  return definition.repeatsExtraLife || !wasGranted;
 }
 
 async function takeExtraLife(session: GameController): Promise<void> {

@@ -30,7 +30,8 @@ function ShowAgain({ round, testId }: { round: RememberedRound; testId: string }
         label={t('showAgainButtonText')}
         count={stock.count}
         onTap={() => void stock.tap(() => round.showAgain(), true)}
-        refillIcon={refillIcon()}
+        refillIcon={refillIcon(stock)}
+        isResting={stock.isResting}
         disabled={isShowing}
         class={css.button}
         testId={testId}

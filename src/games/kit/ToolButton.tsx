@@ -64,7 +64,8 @@ export function ToolButton({
       label={label}
       count={stock.count}
       onTap={() => void stock.tap(onUse, usesRefill)}
-      refillIcon={refillIcon()}
+      refillIcon={refillIcon(stock)}
+      isResting={stock.isResting}
       disabled={disabled}
       class={css.tool}
       testId={testId}
@@ -75,8 +76,8 @@ export function ToolButton({
 }
 
 /** What an empty tool shows: only a real ad gets the sign of one. */
-export function refillIcon(): IconName | undefined {
-  if (!rewardedAdReady()) return undefined;
+export function refillIcon(stock: ToolStock): IconName | undefined {
+  if (stock.isResting || !rewardedAdReady()) return undefined;
   return showsAds() ? 'continue' : 'plus';
 }
 

@@ -48,6 +48,16 @@ it.each([
   expect(session.acceptsMoves).toBe(true);
 });
 
+it('gives help that costs nothing once a level, then rests', async () => {
+  const stock = levelStock(await openLevel(), 'hint');
+  const use = vi.fn();
+  for (let i = 0; i < 4; i++) {
+    void stock.tap(use, true);
+    await vi.advanceTimersByTimeAsync(500);
+  }
+  expect([use.mock.calls.length, stock.isResting]).toEqual([2, true]);
+});
+
 it('takes two quick taps for one, and a use that found nothing to do for none', async () => {
   const stock = levelStock(await openLevel(), 'addTube', 'addTube', 3);
   const use = vi.fn();

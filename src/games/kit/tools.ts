@@ -1,30 +1,50 @@
-import { type Signal, signal } from '@preact/signals';
 import type { AdReason } from '../../ads/ads';
+import { t } from '../../data/texts';
+import { showSnackBar } from '../../ui/SnackBar';
 import type { GameController } from '../session/GameController';
-import { requestGameReward } from '../session/reward';
+import { isHelpSpent, requestGameReward } from '../session/reward';
+import type { ToolUse } from '../session/snapshot';
 
 /** The player sees what a tool has done before it can be used again: two quick taps are meant as one. */
 const workTime = 400;
 
-/** The uses that a tool has left. When there are none, an ad grants one more. */
+/**
+ * The uses that a tool has left in this level, whatever the round. When there are none, an ad grants one more. Where
+ * nobody has to watch one, that happens once.
+ */
 export class ToolStock {
-  private readonly used = signal(false);
   private isAtWork = false;
 
   constructor(
     private readonly session: GameController,
-    private readonly left: Signal<number>,
+    private readonly name: string,
     private readonly reason: AdReason,
+    private readonly atStart: number,
   ) {}
 
   /** Follows like a signal. */
   get count(): number {
-    return this.left.value;
+    return this.state.left;
   }
 
   /** Follows like a signal. */
   get wasUsed(): boolean {
-    return this.used.value;
+    return this.state.wasUsed;
+  }
+
+  /** No more uses can be had in this level. Follows like a signal. */
+  get isResting(): boolean {
+    return this.count === 0 && isHelpSpent(this.state.wasRefilled);
+  }
+
+  private get state(): ToolUse {
+    const fresh = { left: this.atStart, wasUsed: false, wasRefilled: false };
+    return this.session.tools.value[this.name] ?? fresh;
+  }
+
+  private change(changes: Partial<ToolUse>): void {
+    const { tools } = this.session;
+    tools.value = { ...tools.peek(), [this.name]: { ...this.state, ...changes } };
   }
 
   /**
@@ -33,43 +53,31 @@ export class ToolStock {
    */
   async tap(use: () => unknown, usesRefill = false): Promise<void> {
     if (this.isAtWork) return;
+    if (this.isResting) {
+      showSnackBar(t('gameToolRests'), 'top');
+      return;
+    }
     this.isAtWork = true;
-    const isReady = this.left.peek() > 0 || ((await this.refill()) && usesRefill);
-    if (isReady && use() !== false) this.take();
+    const isReady = this.count > 0 || ((await this.refill()) && usesRefill);
+    if (isReady && use() !== false) this.change({ left: this.count - 1, wasUsed: true });
     this.session.scope.after(workTime, () => {
       this.isAtWork = false;
     });
-  }
-
-  private take(): void {
-    this.used.value = true;
-    this.left.value--;
   }
 
   /** True when the player has earned one more. */
   private async refill(): Promise<boolean> {
     if (!this.session.acceptsMoves) return false;
     const isGranted = await requestGameReward(this.session, this.reason);
-    if (isGranted) this.left.value++;
+    if (isGranted) this.change({ left: this.count + 1, wasRefilled: true });
     return isGranted;
   }
 }
 
-const stocks = new WeakMap<GameController, Map<string, ToolStock>>();
-
-/** A tool that every level brings anew. Its count lasts through the rounds of the level. */
-export function levelStock(
+/** A tool that every level brings anew. */
+export const levelStock = (
   session: GameController,
   name: string,
   reason: AdReason = 'hint',
   atStart = 1,
-): ToolStock {
-  const ofLevel = stocks.get(session) ?? new Map<string, ToolStock>();
-  stocks.set(session, ofLevel);
-  let stock = ofLevel.get(name);
-  if (!stock) {
-    stock = new ToolStock(session, signal(atStart), reason);
-    ofLevel.set(name, stock);
-  }
-  return stock;
-}
+): ToolStock => new ToolStock(session, name, reason, atStart);

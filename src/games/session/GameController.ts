@@ -1,4 +1,4 @@
-import { batch, computed, signal } from '@preact/signals';
+import { batch, computed, type Signal, signal } from '@preact/signals';
 import { type Difficulty, factsOf, type GameId } from '../../base/games';
 import { newId } from '../../base/id';
 import type { Scope } from '../../base/scope';
@@ -11,6 +11,7 @@ import type { Launch } from './launch';
 import { levelResult } from './results';
 import type { LevelRules } from './rules';
 import type { SessionServices } from './services';
+import type { LevelSnapshot, ToolUse } from './snapshot';
 import { TutorialRunner } from './tutorial';
 
 /**
@@ -35,6 +36,8 @@ export interface SessionStart {
   readonly services: SessionServices;
   /** Closes when the game's page is left. */
   readonly pageScope: Scope;
+  /** The attempt goes on where it was when the page was dropped. */
+  readonly saved?: LevelSnapshot | undefined;
 }
 
 export interface AnswerOptions {
@@ -63,7 +66,8 @@ const handOver = 300;
 /** One attempt at one level: its score, clock, lives and rounds, from the first look at the board to its ending. */
 export class GameController {
   readonly game: GameId;
-  readonly levelId = newId();
+  readonly levelId: string;
+  readonly isRestored: boolean;
   readonly levelIndex: number;
   readonly difficulty: Difficulty;
   readonly rules: LevelRules;
@@ -95,6 +99,8 @@ export class GameController {
   /** The ending has been played out: time for the result or the failure. */
   readonly isEndShown = signal(false);
   readonly extraLifeGranted = signal(false);
+  /** By the names of the tools, once they were used. */
+  readonly tools = signal<Readonly<Record<string, ToolUse>>>({});
 
   /** What the win has changed outside the game, once it is kept. */
   winChanges: WinChanges | undefined;
@@ -105,6 +111,8 @@ export class GameController {
   result: GameLevelResult = {};
 
   private readonly services: SessionServices;
+  private saved: LevelSnapshot | undefined;
+  private roundState: Signal<unknown> | undefined;
   private roundLife: Scope;
   private isJudging = false;
   private wantedRound = 0;
@@ -126,6 +134,9 @@ export class GameController {
     this.roundLife = this.scope.child();
     this.secondsLeft.value = start.rules.timeLimit ?? 0;
     this.lives.value = start.rules.lives ?? 0;
+    this.levelId = start.saved?.levelId ?? newId();
+    this.isRestored = start.saved !== undefined;
+    if (start.saved) this.restore(start.saved);
     this.scope.add(() => {
       this.phase.value = 'left';
     });
@@ -152,8 +163,9 @@ export class GameController {
   // ---- Beginning
 
   /** Gets the first round onto the board. The level begins with `begin`. */
-  prepare(): Promise<void> {
-    return this.startRound(0);
+  async prepare(): Promise<void> {
+    if (this.saved) this.showRound(this.saved.level);
+    else await this.startRound(0);
   }
 
   /** Gives the board to the player, after the demonstration where the level has one. */
@@ -162,7 +174,7 @@ export class GameController {
     if (this.phase.peek() !== 'preparing' || !round) return;
     this.services.log(this, 'round_started');
     const script = this.services.offersTutorial(this) ? this.definition.tutorial : undefined;
-    if (!script) {
+    if (!script || this.isRestored) {
       this.startPlaying();
       return;
     }
@@ -196,6 +208,50 @@ export class GameController {
 
   release(reason: HoldReason): void {
     this.holds.value = new Set([...this.holds.peek()].filter(held => held !== reason));
+  }
+
+  // ---- What survives a reload
+
+  /**
+   * The state of a round, as plain data: all that the player would miss after a reload. A round asks for it once, while
+   * it is made, and gets back what was saved, or else `start`.
+   */
+  keep<State>(start: State): Signal<State> {
+    const state = signal((this.saved?.state as State | undefined) ?? start);
+    this.saved = undefined;
+    this.roundState = state as Signal<unknown>;
+    return state;
+  }
+
+  /** Follows like a signal, but for the clock. */
+  get snapshot(): LevelSnapshot {
+    return {
+      levelId: this.levelId,
+      level: this.openRound.value?.level,
+      state: this.roundState?.value,
+      tools: this.tools.value,
+      score: this.score.value,
+      lives: this.lives.value,
+      mistakeCount: this.mistakeCount.value,
+      hasExtraLife: this.extraLifeGranted.value,
+      secondsLeft: this.secondsLeft.peek(),
+      elapsedSeconds: this.elapsedSeconds,
+      correctCount: this.correctCount,
+      wrongCount: this.wrongCount,
+    };
+  }
+
+  private restore(saved: LevelSnapshot): void {
+    this.saved = saved;
+    this.tools.value = saved.tools;
+    this.score.value = saved.score;
+    this.lives.value = saved.lives;
+    this.mistakeCount.value = saved.mistakeCount;
+    this.extraLifeGranted.value = saved.hasExtraLife;
+    this.secondsLeft.value = saved.secondsLeft;
+    this.elapsedSeconds = saved.elapsedSeconds;
+    this.correctCount = saved.correctCount;
+    this.wrongMoves.value = saved.wrongCount;
   }
 
   // ---- Score and feedback

@@ -1,8 +1,11 @@
-import { type AdReason, requestRewardedAd } from '../../ads/ads';
+import { type AdReason, requestRewardedAd, showsAds } from '../../ads/ads';
 import { t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../platform/events';
 import { showSnackBar } from '../../ui/SnackBar';
 import type { GameController } from './GameController';
+
+/** Help that costs nothing comes once a level, so that something is at stake. For a real ad it comes again and again. */
+export const isHelpSpent = (hasHelped: boolean): boolean => hasHelped && !showsAds();
 
 /** Asks for a rewarded ad while the game stands still. True when what it pays for is granted. */
 export async function requestGameReward(session: GameController, reason: AdReason): Promise<boolean> {

@@ -1,7 +1,8 @@
-import { batch, computed, signal } from '@preact/signals';
+import { batch, computed, type ReadonlySignal, signal } from '@preact/signals';
 import { vibrate } from '../../ui/sound/vibrate';
 import { Particles } from '../kit/particles';
 import { levelStock } from '../kit/tools';
+import { change, type UndoableBoard, undo } from '../kit/undo';
 import type { GameController } from '../session/GameController';
 import { type Fruit, juices } from './fruits';
 import { glass, layoutFor } from './layout';
@@ -15,16 +16,20 @@ import {
   type Pour,
   pourBetween,
   type Tube,
-  takeBack,
 } from './rules';
 import { blendTime, dropTime, flightGap, flightTime } from './timing';
+
+interface SmoothieState extends UndoableBoard<Tube> {
+  /** A fruit that has scored doesn't again in this level, also when its tube is taken apart and filled anew. */
+  readonly scored: readonly Fruit[];
+}
 
 /**
  * One board of tubes. Every tap counts at once, however fast they come: the fruits that are seen follow the ones that
  * are meant, so nothing has to wait for a flight to end.
  */
 export class SmoothieRound {
-  readonly tubes;
+  readonly tubes: ReadonlySignal<readonly Tube[]>;
   /** The tube whose top fruit is held over it, or -1. */
   readonly raised = signal(-1);
   readonly layout;
@@ -34,14 +39,14 @@ export class SmoothieRound {
   readonly extraTubes;
   readonly sparks: Particles;
 
-  private readonly pours: Pour[] = [];
-  private readonly scoredFruits = new Set<Fruit>();
+  private readonly state;
 
   constructor(
     private readonly session: GameController,
     private readonly level: SmoothieLevel,
   ) {
-    this.tubes = signal<readonly Tube[]>(fillTubes(level.tubes));
+    this.state = session.keep<SmoothieState>({ cells: fillTubes(level.tubes), records: [], scored: [] });
+    this.tubes = computed(() => this.state.value.cells);
     const count = computed(() => this.tubes.value.length);
     this.layout = computed(() => layoutFor(count.value));
     this.undos = levelStock(session, 'undo', 'undo', 3);
@@ -67,28 +72,27 @@ export class SmoothieRound {
       return;
     }
     const pour = pourBetween(tubes, from, index);
-    if (!pour) {
-      this.lower();
-      return;
-    }
-    this.pours.push(pour);
-    this.pour(pour);
+    if (pour) this.pour(pour);
+    else this.lower();
   }
 
   /** Takes the last pour back. Answers whether there was one. */
   undo(): boolean {
     if (!this.session.acceptsMoves) return false;
     if (this.raised.peek() !== -1) this.lower();
-    const pour = this.pours.pop();
-    if (!pour) return false;
-    this.tubes.value = takeBack(this.tubes.peek(), pour);
-    this.playLandings(pour.count);
+    const state = this.state.peek();
+    const last = state.records.at(-1);
+    if (!last) return false;
+    this.state.value = undo(state);
+    const [{ cell, before }] = last as [(typeof last)[0]];
+    this.playLandings(Math.abs(before.length - state.cells[cell]!.length));
     return true;
   }
 
   addTube(): boolean {
     if (!this.session.acceptsMoves || !this.hasRoom) return false;
-    this.tubes.value = [...this.tubes.peek(), []];
+    const state = this.state.peek();
+    this.state.value = { ...state, cells: [...state.cells, []] };
     vibrate('light');
     return true;
   }
@@ -101,10 +105,11 @@ export class SmoothieRound {
 
   /** Who skips the demonstration still gets its pour, as a part of the board that can't be undone. */
   finishDemonstration(): void {
-    if (this.pours.length > 0) return;
+    if (this.state.peek().records.length > 0) return;
     const { from, to } = this.firstMove;
     const pour = pourBetween(this.tubes.peek(), from, to);
     if (pour) this.pour(pour);
+    this.state.value = { ...this.state.peek(), records: [] };
   }
 
   private raise(index: number): void {
@@ -121,7 +126,7 @@ export class SmoothieRound {
   private pour(pour: Pour): void {
     batch(() => {
       this.raised.value = -1;
-      this.tubes.value = applyPour(this.tubes.peek(), pour);
+      this.state.value = change(this.state.peek(), applyPour(this.tubes.peek(), pour));
     });
     this.playLandings(pour.count);
     const landing = (pour.count - 1) * flightGap + flightTime;
@@ -140,10 +145,10 @@ export class SmoothieRound {
     }
   }
 
-  /** A fruit that has scored doesn't again in this level, also when its tube is taken apart and filled anew. */
   private scoreOnce(fruit: Fruit): void {
-    if (this.scoredFruits.has(fruit)) return;
-    this.scoredFruits.add(fruit);
+    const state = this.state.peek();
+    if (state.scored.includes(fruit)) return;
+    this.state.value = { ...state, scored: [...state.scored, fruit] };
     this.session.addScore(this.session.rules.points);
   }
 

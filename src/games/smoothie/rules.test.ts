@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { glass, layoutFor } from './layout';
-import { applyPour, isSolved, pourBetween, takeBack } from './rules';
+import { applyPour, isSolved, pourBetween } from './rules';
 import { drawTubes, writeTubes } from './testTubes';
 
 describe('a pour', () => {
@@ -15,7 +15,6 @@ describe('a pour', () => {
     const tubes = drawTubes(before);
     const pour = pourBetween(tubes, 0, 1);
     expect(pour && writeTubes(applyPour(tubes, pour))).toBe(after);
-    if (pour) expect(takeBack(applyPour(tubes, pour), pour)).toEqual(tubes);
   });
 
   it('needs two tubes', () => {

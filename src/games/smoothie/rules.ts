@@ -45,9 +45,6 @@ export function applyPour(tubes: readonly Tube[], { from, to, count }: Pour): Tu
   });
 }
 
-export const takeBack = (tubes: readonly Tube[], { from, to, count }: Pour): Tube[] =>
-  applyPour(tubes, { from: to, to: from, count });
-
 export const isComplete = (tube: Tube): boolean => tube.length === capacity && runLength(tube) === capacity;
 
 export const isSolved = (tubes: readonly Tube[]): boolean =>

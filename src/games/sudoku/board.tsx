@@ -59,8 +59,7 @@ function Mistakes({ round }: Props) {
 function Cell({ round, cell }: Props & { cell: number }) {
   const { boardSize, givens } = round.puzzle;
   const look = useComputed(() => round.lookOf(cell)).value;
-  const value = useComputed(() => round.state.value.values[cell]!).value;
-  const notes = useComputed(() => round.state.value.notes[cell]!).value;
+  const { value, notes } = useComputed(() => round.state.value.cells[cell]!).value;
   const isWrong = useComputed(() => round.isWrong(cell)).value;
   const row = Math.floor(cell / boardSize);
   const place = `${row + 1} · ${(cell % boardSize) + 1}`;
@@ -117,7 +116,7 @@ function Wave({ round }: Props) {
     <div key={wave.id} class={css.wave} aria-hidden="true" data-testid="sudokuWave">
       {wave.cells.map(({ cell, delay }) => (
         <span key={cell} class={css.pop} style={style(cell, delay)}>
-          {round.state.value.values[cell] || ''}
+          {round.state.value.cells[cell]!.value || ''}
         </span>
       ))}
     </div>

@@ -11,14 +11,13 @@ export function cellLook(
   cell: number,
 ): CellLook {
   if (cell === selected) return 'selected';
-  const value = state.values[cell]!;
+  const { value, notes } = state.cells[cell]!;
   const isCorrect = isSudokuCellCorrect(puzzle, state, cell);
   const isRelated = puzzle.peers[cell]!.includes(selected);
-  if (value !== 0 && value === state.values[selected]) {
+  if (value !== 0 && value === state.cells[selected]?.value) {
     if (isRelated && (!isCorrect || isWrongSudokuEntry(puzzle, state, selected))) return 'conflict';
     return isCorrect ? 'sameCorrect' : 'same';
   }
   if (value !== 0 && value === pressed && isCorrect) return 'sameCorrect';
-  const hasNotes = value === 0 && state.notes[cell]!.length > 0;
-  return isRelated || hasNotes ? 'related' : 'plain';
+  return isRelated || (value === 0 && notes.length > 0) ? 'related' : 'plain';
 }

@@ -4,6 +4,7 @@ import { type EventName, logAnalyticsEvent } from '../../platform/events';
 import { showSnackBar } from '../../ui/SnackBar';
 import { vibrate } from '../../ui/sound/vibrate';
 import { levelStock } from '../kit/tools';
+import { undo } from '../kit/undo';
 import type { GameController } from '../session/GameController';
 import type { SudokuLevel } from './level';
 import { cellLook } from './looks';
@@ -37,7 +38,7 @@ export class SudokuRound {
     level: SudokuLevel,
   ) {
     this.puzzle = rules.openPuzzle(level);
-    this.state = signal(rules.startState(this.puzzle));
+    this.state = session.keep(rules.startState(this.puzzle));
     this.hints = levelStock(session, 'hint');
     this.waveScope = session.roundScope.child();
     session.roundScope.after(0, () => session.playSound('appear'));
@@ -91,12 +92,13 @@ export class SudokuRound {
 
   undo(): void {
     if (!this.useTool('click_undo')) return;
-    const [state, move] = rules.undoSudokuMove(this.state.peek());
-    if (!move) return;
+    const state = this.state.peek();
+    const last = state.records.at(-1)?.[0];
+    if (!last) return;
     batch(() => {
-      this.state.value = state;
-      this.selectedCell.value = move.cell;
-      this.session.addScore(-move.points);
+      this.state.value = undo(state);
+      this.selectedCell.value = last.cell;
+      this.session.addScore(last.before.points - state.cells[last.cell]!.points);
     });
   }
 
@@ -123,8 +125,7 @@ export class SudokuRound {
     if (cell === undefined) return false;
     this.log('click_hint');
     this.selectedCell.value = cell;
-    const { points } = session.rules;
-    this.take(rules.placeSudokuDigit(puzzle, this.state.peek(), cell, puzzle.solution[cell]!, points), cell);
+    this.take(rules.placeSudokuDigit(puzzle, this.state.peek(), cell, puzzle.solution[cell]!, 0), cell);
     return true;
   }
 
@@ -163,7 +164,7 @@ export class SudokuRound {
     const state = this.state.peek();
     session.countCorrect();
     vibrate('medium');
-    session.addScore(session.rules.points);
+    session.addScore(state.cells[cell]!.points);
     session.playSound('correct');
     const wave = rules.completionWaveSchedule(puzzle, state, cell);
     const waveEnd = wave.length > 0 ? this.playWave(wave) : undefined;

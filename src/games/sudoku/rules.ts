@@ -1,23 +1,18 @@
+import { change, type UndoableBoard } from '../kit/undo';
 import { createGrid, type SudokuGrid, type SudokuUnit } from './grid';
 import type { SudokuLevel } from './level';
 
 export type SudokuPuzzle = SudokuLevel & SudokuGrid;
 
-export interface SudokuMoveRecord {
-  readonly cell: number;
-  /** What stood there before. */
+export interface SudokuCell {
+  /** 0 in an empty cell. */
   readonly value: number;
   readonly notes: readonly number[];
-  /** What the move earned. */
+  /** What its digit has earned. */
   readonly points: number;
 }
 
-export interface SudokuState {
-  /** 0 stands for an empty cell. */
-  readonly values: readonly number[];
-  readonly notes: readonly (readonly number[])[];
-  readonly moves: readonly SudokuMoveRecord[];
-}
+export type SudokuState = UndoableBoard<SudokuCell>;
 
 /** What a digit or the eraser did. `committed`: the cell holds its right digit, which stays. */
 export type SudokuOutcome = 'nothing' | 'committed' | 'noted' | 'erased' | 'correct' | 'wrong';
@@ -26,9 +21,8 @@ export type SudokuMove = [SudokuState, SudokuOutcome];
 export const openPuzzle = (level: SudokuLevel): SudokuPuzzle => ({ ...level, ...createGrid(level) });
 
 export const startState = ({ givens }: SudokuPuzzle): SudokuState => ({
-  values: givens,
-  notes: givens.map(() => []),
-  moves: [],
+  cells: givens.map(value => ({ value, notes: [], points: 0 })),
+  records: [],
 });
 
 // ---- Looking at the board
@@ -37,22 +31,23 @@ export const isSudokuEditableCell = ({ givens }: SudokuPuzzle, cell: number): bo
 
 export const isSudokuCellCorrect = (
   { solution }: SudokuPuzzle,
-  { values }: SudokuState,
+  { cells }: SudokuState,
   cell: number,
-): boolean => values[cell] === solution[cell];
+): boolean => cells[cell]?.value === solution[cell];
 
 export const isWrongSudokuEntry = (puzzle: SudokuPuzzle, state: SudokuState, cell: number): boolean =>
-  state.values[cell] !== 0 && !isSudokuCellCorrect(puzzle, state, cell);
+  state.cells[cell]!.value !== 0 && !isSudokuCellCorrect(puzzle, state, cell);
 
-export const isSudokuSolved = ({ solution }: SudokuPuzzle, { values }: SudokuState): boolean =>
-  solution.every((digit, cell) => digit === values[cell]);
+export const isSudokuSolved = ({ solution }: SudokuPuzzle, { cells }: SudokuState): boolean =>
+  solution.every((digit, cell) => digit === cells[cell]!.value);
 
 /** Whether a digit has found all its places. */
 export const countReachesBoardSize = (
   { boardSize, solution }: SudokuPuzzle,
-  { values }: SudokuState,
+  { cells }: SudokuState,
   digit: number,
-): boolean => solution.filter((right, cell) => right === digit && values[cell] === digit).length >= boardSize;
+): boolean =>
+  solution.filter((right, cell) => right === digit && cells[cell]!.value === digit).length >= boardSize;
 
 /** Where a hint helps: the selected cell, if its digit is missing or wrong, else the first such cell. */
 export function findSudokuHintCell(
@@ -60,20 +55,17 @@ export function findSudokuHintCell(
   state: SudokuState,
   selected: number,
 ): number | undefined {
-  const cells = [selected, ...state.values.keys()];
+  const cells = [selected, ...state.cells.keys()];
   return cells.find(cell => isSudokuEditableCell(puzzle, cell) && !isSudokuCellCorrect(puzzle, state, cell));
 }
 
 /** The empty cell with the fewest possible digits: the easiest one to explain. */
-export function bestHintCell(
-  { peers, boardSize }: SudokuPuzzle,
-  { values }: SudokuState,
-): number | undefined {
+export function bestHintCell({ peers, boardSize }: SudokuPuzzle, { cells }: SudokuState): number | undefined {
   let best: number | undefined;
   let fewest = boardSize + 1;
-  for (const [cell, value] of values.entries()) {
+  for (const [cell, { value }] of cells.entries()) {
     if (value !== 0) continue;
-    const taken = new Set(peers[cell]!.map(peer => values[peer]).filter(Boolean));
+    const taken = new Set(peers[cell]!.map(peer => cells[peer]!.value).filter(Boolean));
     const count = boardSize - taken.size;
     if (count > 0 && count < fewest) [best, fewest] = [cell, count];
   }
@@ -92,7 +84,7 @@ export function enterSudokuDigit(
 ): SudokuMove {
   if (!isSudokuEditableCell(puzzle, cell)) return [state, 'nothing'];
   // A wrong digit can go even when it has found all its right places.
-  const isOwnDigit = state.values[cell] === digit && isWrongSudokuEntry(puzzle, state, cell);
+  const isOwnDigit = state.cells[cell]!.value === digit && isWrongSudokuEntry(puzzle, state, cell);
   if (isOwnDigit && !isNote) return eraseSudokuCell(puzzle, state, cell);
   if (countReachesBoardSize(puzzle, state, digit)) return [state, 'nothing'];
   if (isSudokuCellCorrect(puzzle, state, cell)) return [state, 'committed'];
@@ -107,7 +99,7 @@ export function placeSudokuDigit(
   points: number,
 ): SudokuMove {
   const isRight = puzzle.solution[cell] === digit;
-  const placed = change(state, cell, digit, [], isRight ? points : 0);
+  const placed = write(state, cell, { value: digit, points: isRight ? points : 0 });
   return isRight ? [removeNoteFromPeers(puzzle, placed, cell, digit), 'correct'] : [placed, 'wrong'];
 }
 
@@ -115,39 +107,20 @@ export function placeSudokuDigit(
 export function eraseSudokuCell(puzzle: SudokuPuzzle, state: SudokuState, cell: number): SudokuMove {
   if (!isSudokuEditableCell(puzzle, cell)) return [state, 'nothing'];
   if (isSudokuCellCorrect(puzzle, state, cell)) return [state, 'committed'];
-  const isEmpty = state.values[cell] === 0 && state.notes[cell]!.length === 0;
-  return isEmpty ? [state, 'nothing'] : [change(state, cell, 0, []), 'erased'];
+  const { value, notes } = state.cells[cell]!;
+  return value === 0 && notes.length === 0 ? [state, 'nothing'] : [write(state, cell), 'erased'];
 }
 
 /** A note on a wrong digit first takes that away, which is a move of its own. */
 function toggleSudokuNote(state: SudokuState, cell: number, digit: number): SudokuMove {
-  const cleared = state.values[cell] === 0 ? state : change(state, cell, 0, []);
-  const notes = cleared.notes[cell]!;
+  const cleared = state.cells[cell]!.value === 0 ? state : write(state, cell);
+  const { notes } = cleared.cells[cell]!;
   const toggled = notes.includes(digit) ? notes.filter(note => note !== digit) : [...notes, digit];
-  return [change(cleared, cell, 0, toggled), 'noted'];
+  return [write(cleared, cell, { notes: toggled }), 'noted'];
 }
 
-/** Takes the last move back, and tells which it was. */
-export function undoSudokuMove(state: SudokuState): [SudokuState, SudokuMoveRecord | undefined] {
-  const last = state.moves.at(-1);
-  if (!last) return [state, undefined];
-  const { values, notes } = change(state, last.cell, last.value, last.notes);
-  return [{ values, notes, moves: state.moves.slice(0, -1) }, last];
-}
-
-function change(
-  { values, notes, moves }: SudokuState,
-  cell: number,
-  value: number,
-  newNotes: readonly number[],
-  points = 0,
-): SudokuState {
-  return {
-    values: values.map((old, i) => (i === cell ? value : old)),
-    notes: notes.map((old, i) => (i === cell ? newNotes : old)),
-    moves: [...moves, { cell, value: values[cell]!, notes: notes[cell]!, points }],
-  };
-}
+const write = (state: SudokuState, cell: number, content: Partial<SudokuCell> = {}): SudokuState =>
+  change(state, state.cells.with(cell, { value: 0, notes: [], points: 0, ...content }));
 
 function removeNoteFromPeers(
   { peers }: SudokuPuzzle,
@@ -155,10 +128,12 @@ function removeNoteFromPeers(
   cell: number,
   digit: number,
 ): SudokuState {
-  const notes = state.notes.map((ofCell, other) =>
-    ofCell.includes(digit) && peers[cell]!.includes(other) ? ofCell.filter(note => note !== digit) : ofCell,
+  const cells = state.cells.map((old, other) =>
+    old.notes.includes(digit) && peers[cell]!.includes(other)
+      ? { ...old, notes: old.notes.filter(note => note !== digit) }
+      : old,
   );
-  return { ...state, notes };
+  return { ...state, cells };
 }
 
 // ---- The wave over units that a digit has completed

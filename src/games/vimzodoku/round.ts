@@ -4,6 +4,7 @@ import { firstTime } from '../../ui/firstTime';
 import { vibrate } from '../../ui/sound/vibrate';
 import { Particles } from '../kit/particles';
 import { levelStock } from '../kit/tools';
+import { undo } from '../kit/undo';
 import type { GameController } from '../session/GameController';
 import { regionColour } from './colours';
 import { nextHint, type QueensHint, revealFallbackHint } from './hints';
@@ -46,7 +47,7 @@ export class VimzodokuRound {
     level: VimzodokuLevel,
   ) {
     this.puzzle = rules.openPuzzle(level);
-    this.state = signal(rules.startState(level));
+    this.state = session.keep(rules.startState(level));
     this.queenCount = computed(() => rules.countQueens(this.state.value));
     this.isSolved = computed(() => this.queenCount.value === level.boardSize);
     this.sparks = new Particles(session.roundScope);
@@ -161,7 +162,7 @@ export class VimzodokuRound {
   undo(): void {
     if (!this.acceptsMoves || this.state.peek().records.length === 0) return;
     this.useTool('click_undo', 'booster');
-    this.state.value = rules.undo(this.state.peek());
+    this.state.value = undo(this.state.peek());
   }
 
   clear(): void {
@@ -207,7 +208,7 @@ export class VimzodokuRound {
     vibrate('light');
     const state = this.state.peek();
     if (type === 'place') this.take(rules.tryPlaceQueen(this.puzzle, state, cells[0]!), cells[0]!);
-    else this.state.value = rules.change(state, marks);
+    else this.state.value = rules.applyMarks(state, marks);
   }
 
   private useTool(event: EventName, sound: 'booster' | 'hint'): void {

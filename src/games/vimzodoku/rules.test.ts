@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { createRandom } from '../../base/random';
+import { undo } from '../kit/undo';
 import { generateQueensLevel } from './generator';
 import { nextHint, revealFallbackHint } from './hints';
 import { buildLevel, type VimzodokuLevel } from './level';
@@ -28,7 +29,7 @@ describe('taps', () => {
   it('place a queen when two come within 250 ms, without a trace of the first', () => {
     const placed = tap(start, [queen, 1000], [queen, 1250]);
     expect(marksOf(placed)).toEqual({ [queen]: 'queen' });
-    expect(placed.records).toEqual([[{ cell: queen, before: 'empty', after: 'queen' }]]);
+    expect(placed.records).toEqual([[{ cell: queen, before: 'empty' }]]);
   });
 
   it('set and remove a cross when the second comes later', () => {
@@ -47,7 +48,7 @@ describe('taps', () => {
     expect(outcome).toBe('wrong');
     expect(marksOf(wrong)).toEqual({ [other]: 'wrongX' });
     expect(rules.tryPlaceQueen(puzzle, wrong, other)[1]).toBe('nothing');
-    expect(marksOf(rules.undo(wrong))).toEqual({});
+    expect(marksOf(undo(wrong))).toEqual({});
   });
 });
 
@@ -56,7 +57,7 @@ describe('a stroke', () => {
     const before = tap(start, [5, 0]);
     const after = stroke(before, 4, 5, 6, 6, 7);
     expect(marksOf(after)).toEqual({ 4: 'userX', 5: 'userX', 6: 'userX', 7: 'userX' });
-    expect(rules.undo(after).cells).toEqual(before.cells);
+    expect(undo(after).cells).toEqual(before.cells);
   });
 
   it('only removes crosses when it begins on one', () => {
@@ -74,7 +75,7 @@ it('clearing removes the crosses of the player alone', () => {
   const marked = tap(start, [0, 0], [0, 9], [queen, 100], [queen, 109], [5, 200], [6, 300]);
   const cleared = rules.clearCrosses(marked);
   expect(marksOf(cleared)).toEqual({ 0: 'wrongX', [queen]: 'queen' });
-  expect(rules.undo(cleared).cells).toEqual(marked.cells);
+  expect(undo(cleared).cells).toEqual(marked.cells);
   expect(rules.clearCrosses(start)).toBe(start);
 });
 
@@ -90,7 +91,7 @@ it('a wrong queen breaks every rule that it breaks', () => {
 describe('hints', () => {
   const apply = (state: rules.VimzodokuState) => {
     const hint = nextHint(puzzle, state)!;
-    return { hint, next: rules.change(state, hint.marks) };
+    return { hint, next: rules.applyMarks(state, hint.marks) };
   };
 
   it('solve the lesson step by step', () => {
@@ -131,7 +132,7 @@ describe('hints', () => {
       for (let hint = nextHint(board, state); hint; hint = nextHint(board, state)) {
         reasons.add(hint.text);
         for (const [cell, mark] of hint.marks) expect(mark === 'queen').toBe(solution[cell] === 1);
-        state = rules.change(state, hint.marks);
+        state = rules.applyMarks(state, hint.marks);
       }
       expect(rules.countQueens(state)).toBe(8);
     }

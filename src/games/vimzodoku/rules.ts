@@ -1,3 +1,4 @@
+import { change, type UndoableBoard, type UndoRecord, undo } from '../kit/undo';
 import { attacks, cellsTouch, type Grid } from './grid';
 import type { VimzodokuLevel } from './level';
 
@@ -12,25 +13,17 @@ export interface VimzodokuPuzzle extends Grid {
   readonly solution: readonly number[];
 }
 
-export interface CellChange {
-  readonly cell: number;
-  readonly before: VimzodokuCellState;
-  readonly after: VimzodokuCellState;
-}
-/** What one action changed: undone as a whole. */
-export type UndoRecord = readonly CellChange[];
+type Changes = UndoRecord<VimzodokuCellState>;
 
-export interface VimzodokuState {
-  readonly cells: readonly VimzodokuCellState[];
-  readonly records: readonly UndoRecord[];
+export interface VimzodokuState extends UndoableBoard<VimzodokuCellState> {
   /** The tap that a second one on the same cell turns into a double tap, and what it changed. */
   readonly lastTap?: {
     readonly cell: number;
     readonly time: number;
-    readonly record?: UndoRecord | undefined;
+    readonly record?: Changes | undefined;
   };
   /** A stroke on its way: it writes one state throughout. */
-  readonly stroke?: { readonly target: 'userX' | 'empty'; readonly changes: UndoRecord } | undefined;
+  readonly stroke?: { readonly target: 'userX' | 'empty'; readonly changes: Changes } | undefined;
 }
 
 export type VimzodokuOutcome = 'nothing' | 'crossed' | 'cleared' | 'queen' | 'wrong';
@@ -86,11 +79,13 @@ export function tapCell(
 ): VimzodokuMove {
   const { lastTap } = state;
   // Where a single tap leaves no mark, the second one may take its time.
-  const isDoubleTap = lastTap?.cell === cell && (!lastTap.record || time - lastTap.time <= doubleTapTime);
+  // The time may have begun anew since, by a reload.
+  const isQuick = lastTap !== undefined && Math.abs(time - lastTap.time) <= doubleTapTime;
+  const isDoubleTap = lastTap?.cell === cell && (!lastTap.record || isQuick);
   if (isDoubleTap && permits(cell, 'queen')) return tryPlaceQueen(puzzle, takeBackTap(state), cell);
   const target = oppositeMark(state.cells[cell]);
   if (!target || !permits(cell, target)) return [{ ...state, lastTap: { cell, time } }, 'nothing'];
-  const changed = change(state, new Map([[cell, target]]));
+  const changed = change(state, state.cells.with(cell, target));
   const record = changed.records.at(-1);
   return [{ ...changed, lastTap: { cell, time, record } }, target === 'userX' ? 'crossed' : 'cleared'];
 }
@@ -102,9 +97,6 @@ function takeBackTap(state: VimzodokuState): VimzodokuState {
   return isLast ? undo(rest) : rest;
 }
 
-const replace = (cells: VimzodokuState['cells'], cell: number, state: VimzodokuCellState) =>
-  cells.map((old, i) => (i === cell ? state : old));
-
 const oppositeMark = (state: VimzodokuCellState | undefined): 'userX' | 'empty' | undefined =>
   state === 'empty' ? 'userX' : state === 'userX' ? 'empty' : undefined;
 
@@ -112,9 +104,9 @@ const oppositeMark = (state: VimzodokuCellState | undefined): 'userX' | 'empty' 
 export function tryPlaceQueen(puzzle: VimzodokuPuzzle, state: VimzodokuState, cell: number): VimzodokuMove {
   const before = state.cells[cell];
   if (before === 'queen' || before === 'wrongX') return [state, 'nothing'];
-  if (puzzle.solution.includes(cell)) return [change(state, new Map([[cell, 'queen']])), 'queen'];
-  const cells = replace(state.cells, cell, 'wrongX');
-  const record: UndoRecord = [{ cell, before: 'empty', after: 'wrongX' }];
+  if (puzzle.solution.includes(cell)) return [change(state, state.cells.with(cell, 'queen')), 'queen'];
+  const cells = state.cells.with(cell, 'wrongX');
+  const record: Changes = [{ cell, before: 'empty' }];
   return [{ ...state, cells, records: [...state.records, record] }, 'wrong'];
 }
 
@@ -134,9 +126,9 @@ export function strokeCell(state: VimzodokuState, cell: number, permits: Permits
   const before = cells[cell];
   if (!stroke || !before || oppositeMark(before) !== stroke.target) return [state, 'nothing'];
   if (!permits(cell, stroke.target)) return [state, 'nothing'];
-  const changes = [...stroke.changes, { cell, before, after: stroke.target }];
+  const changes = [...stroke.changes, { cell, before }];
   return [
-    { ...state, cells: replace(cells, cell, stroke.target), stroke: { ...stroke, changes } },
+    { ...state, cells: cells.with(cell, stroke.target), stroke: { ...stroke, changes } },
     stroke.target === 'userX' ? 'crossed' : 'cleared',
   ];
 }
@@ -150,32 +142,22 @@ export function endStroke(state: VimzodokuState): VimzodokuState {
 
 // ---- Tools
 
-/** Writes the given states and records what they change. */
-export function change(
+/** Puts the marks of a hint on the board. */
+export const applyMarks = (
   state: VimzodokuState,
   marks: ReadonlyMap<number, VimzodokuCellState>,
-): VimzodokuState {
-  const record = [...marks].flatMap(([cell, after]) => {
-    const before = state.cells[cell]!;
-    return before === after ? [] : [{ cell, before, after }];
-  });
-  if (record.length === 0) return state;
-  const cells = state.cells.map((old, cell) => marks.get(cell) ?? old);
-  return { ...state, cells, records: [...state.records, record] };
-}
-
-export function undo(state: VimzodokuState): VimzodokuState {
-  const record = state.records.at(-1);
-  if (!record) return state;
-  const cells = [...state.cells];
-  for (const { cell, before } of [...record].reverse()) cells[cell] = before;
-  return { ...state, cells, records: state.records.slice(0, -1) };
-}
+): VimzodokuState =>
+  change(
+    state,
+    state.cells.map((old, cell) => marks.get(cell) ?? old),
+  );
 
 /** Removes every cross that the player set. */
 export function clearCrosses(state: VimzodokuState): VimzodokuState {
-  const crossed = [...state.cells.keys()].filter(cell => state.cells[cell] === 'userX');
-  return change(state, new Map(crossed.map(cell => [cell, 'empty'])));
+  return change(
+    state,
+    state.cells.map(cell => (cell === 'userX' ? 'empty' : cell)),
+  );
 }
 
 /** The empty cells that a queen on the board rules out. */
