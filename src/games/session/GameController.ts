@@ -251,7 +251,7 @@ export class GameController {
     this.secondsLeft.value = saved.secondsLeft;
     this.elapsedSeconds = saved.elapsedSeconds;
     this.correctCount = saved.correctCount;
-    this.wrongMoves.value = saved.wrongCount;
+    this.wrongCount = saved.wrongCount;
   }
 
   // ---- Score and feedback
