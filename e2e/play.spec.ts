@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
+import { solve } from './basicMath';
 import { open } from './open';
 
 const played = (levels: number) => ({
@@ -10,10 +11,7 @@ const played = (levels: number) => ({
 /** Answers the question on the board. */
 async function answer(page: Page, isRight = true): Promise<void> {
   const question = page.getByTestId('basicMathQuestionArea');
-  const text = (await question.getAttribute('data-text'))!;
-  const [a, operator, b] = text.split(' ');
-  const [x, y] = [Number(a), Number(b)];
-  const result = String({ '+': x + y, '-': x - y, x: x * y, '/': x / y }[operator!]);
+  const result = solve((await question.getAttribute('data-text'))!);
   const buttons = page.getByTestId(/^basicMathAnswerButton/);
   await (isRight
     ? buttons.getByText(result, { exact: true }).click()

@@ -39,12 +39,11 @@ export function canInstallSystemPackages() {
   return process.getuid?.() === 0 && findProgram('apt-get') !== undefined;
 }
 
+/** Within some minutes: a network that answers nothing must not hold anybody up. */
 export function installSystemPackages(packages) {
-  const env = { DEBIAN_FRONTEND: 'noninteractive' };
-  return (
-    run('apt-get', ['update', '-qq'], env) &&
-    run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', ...packages], env)
-  );
+  const install = (...args) =>
+    run('timeout', ['300', 'apt-get', '-qq', ...args], { DEBIAN_FRONTEND: 'noninteractive' });
+  return install('update') && install('install', '-y', '--no-install-recommends', ...packages);
 }
 
 export function findProgram(name) {

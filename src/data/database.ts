@@ -1,4 +1,4 @@
-import { type IDBPDatabase, openDB } from 'idb';
+import { type IDBPDatabase, type IDBPObjectStore, openDB } from 'idb';
 
 /** The entries inside a transaction. */
 export interface KeptEntries {
@@ -11,6 +11,10 @@ const table = 'entries';
 let connection: IDBPDatabase | undefined;
 /** Once another tab runs a newer version of the app, this one must let go of the database for good. */
 let isGivenUp = false;
+/** The open transactions that nothing but themselves has ended. */
+const running = new Set<{ abort(): void }>();
+/** Settles when the page is back, while it is put aside. */
+let comeback: Promise<void> | undefined;
 
 /** Told when this tab may keep nothing any more. */
 export const databaseEvents = { onGivenUp: () => {} };
@@ -34,34 +38,73 @@ async function connect(): Promise<IDBPDatabase> {
   return connection;
 }
 
-export async function readEverything(): Promise<Map<string, unknown>> {
-  const { store } = (await connect()).transaction(table);
-  const [keys, values] = await Promise.all([store.getAllKeys(), store.getAll()]);
-  return new Map(keys.map((key, i) => [String(key), values[i]]));
+export function readEverything(): Promise<Map<string, unknown>> {
+  return inTransaction('readonly', async entries => {
+    const [keys, values] = await Promise.all([entries.getAllKeys(), entries.getAll()]);
+    return new Map(keys.map((key, i) => [String(key), values[i]]));
+  });
 }
 
-export async function readEntries(ids: readonly string[]): Promise<Map<string, unknown>> {
-  const { store } = (await connect()).transaction(table);
-  return new Map(await Promise.all(ids.map(async id => [id, await store.get(id)] as const)));
+export function readEntries(ids: readonly string[]): Promise<Map<string, unknown>> {
+  return inTransaction(
+    'readonly',
+    async entries => new Map(await Promise.all(ids.map(async id => [id, await entries.get(id)] as const))),
+  );
 }
 
 /** All that `work` writes is kept, or nothing of it. */
-export async function transact<T>(work: (entries: KeptEntries) => Promise<T>): Promise<T> {
-  const transaction = (await connect()).transaction(table, 'readwrite');
-  try {
-    const answer = await work(transaction.store);
-    await transaction.done;
-    return answer;
-  } catch (error) {
-    transaction.done.catch(() => {});
+export function transact<T>(work: (entries: KeptEntries) => Promise<T>): Promise<T> {
+  return inTransaction('readwrite', work);
+}
+
+type Entries = IDBPObjectStore<unknown, [string], string, 'readwrite'>;
+
+async function inTransaction<T>(
+  mode: 'readonly' | 'readwrite',
+  work: (entries: Entries) => Promise<T>,
+): Promise<T> {
+  const database = await connect();
+  if (!comeback) {
+    const transaction = database.transaction(table, mode);
+    running.add(transaction);
     try {
-      transaction.abort();
-    } catch {
-      // It has ended by itself.
+      const answer = await work(transaction.store as Entries);
+      await transaction.done;
+      return answer;
+    } catch (error) {
+      transaction.done.catch(() => {});
+      abort(transaction);
+      if (running.has(transaction)) throw error;
+    } finally {
+      running.delete(transaction);
     }
-    throw error;
+  }
+  await comeback;
+  return inTransaction(mode, work);
+}
+
+function abort(transaction: { abort(): void }): void {
+  try {
+    transaction.abort();
+  } catch {
+    // It has ended by itself.
   }
 }
+
+// A page that the browser puts aside takes its open transactions along, and they keep every later page of the app
+// from the database. So they end there, and run again if the page comes back.
+globalThis.window?.addEventListener('pagehide', ({ persisted }) => {
+  if (!persisted) return;
+  comeback = new Promise(resolve => {
+    const goOn = () => {
+      comeback = undefined;
+      resolve();
+    };
+    window.addEventListener('pageshow', goOn, { once: true });
+  });
+  for (const transaction of running) abort(transaction);
+  running.clear();
+});
 
 /** Tells the app's other tabs which entries have changed, and hears it from them. */
 export function listenToOtherTabs(onChange: (ids: string[]) => void): (ids: string[]) => void {

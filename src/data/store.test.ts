@@ -120,6 +120,31 @@ describe('the local store', () => {
     await vi.waitFor(() => expect([count!.value, rest!.value]).toEqual([5, 1]), patience);
   });
 
+  it('leaves the database to others while the page is put aside, and goes on once it is back', async () => {
+    const other = await openTab();
+    const page = new EventTarget();
+    vi.stubGlobal('window', page);
+    const aside = await openTab();
+    await Promise.all([aside.openStore(), other.openStore()]);
+    const countUp = (tab: typeof aside) => {
+      const count = tab.stored('userInfoBox', 'count', 0, asCount);
+      return tab.change(entries => {
+        entries.set(count, entries.get(count) + 1);
+        return entries.get(count);
+      });
+    };
+
+    const begun = countUp(aside);
+    for (let turn = 0; turn < 10; turn++) await null;
+    page.dispatchEvent(Object.assign(new Event('pagehide'), { persisted: true }));
+    const asked = countUp(aside);
+    expect(await countUp(other)).toBe(1);
+
+    page.dispatchEvent(new Event('pageshow'));
+    expect(await Promise.all([begun, asked])).toEqual([2, 3]);
+    vi.unstubAllGlobals();
+  });
+
   it('runs without a database and says that nothing is kept', async () => {
     globalThis.indexedDB = {
       open: () => {

@@ -1,0 +1,68 @@
+// Plays the app in the engines of other browsers: npm run engines -- [webkit | firefox]
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { canInstallSystemPackages, installSystemPackages } from './browser.mjs';
+import { buildApp } from './build.mjs';
+import { Browser } from './engines/driver';
+import type { Engine, RunningEngine } from './engines/engine';
+import { firefox } from './engines/firefox';
+import { journey } from './engines/journey';
+import { webkit } from './engines/webkit';
+import { openNetwork } from './network';
+import { serve } from './serve.mjs';
+
+/** Minutes after which it has failed, whatever hangs. */
+const limit = 6;
+
+const wanted = process.argv.slice(2);
+const engines = [webkit, firefox].filter(
+  ({ name }) => wanted.length === 0 || wanted.includes(name.toLowerCase()),
+);
+const missing = engines.filter(engine => !engine.isThere());
+if (missing.length > 0 && canInstallSystemPackages()) {
+  console.log(`Installing ${missing.map(({ name }) => name).join(' and ')}`);
+  installSystemPackages(missing.flatMap(({ packages }) => packages));
+}
+buildApp();
+const server = await serve(0);
+setTimeout(() => {
+  console.error(`Still not done after ${limit} minutes`);
+  process.exit(1);
+}, limit * 60_000);
+const results = await Promise.all(engines.map(playIn));
+process.exit(results.includes(false) ? 1 : 0);
+
+async function playIn(engine: Engine): Promise<boolean> {
+  let running: RunningEngine;
+  try {
+    if (!engine.isThere()) throw new Error('not installed');
+    running = await engine.start();
+  } catch (error) {
+    console.log(`${engine.name} can't be had here and is passed over:`, error);
+    return true;
+  }
+  const name = `${engine.name} ${running.version}`;
+  const browser = new Browser(running.send);
+  const network = await openNetwork(server);
+  let doing = '';
+  try {
+    for (const step of journey) {
+      doing = step.name;
+      const start = performance.now();
+      await step.go(browser, network);
+      console.log(`${name}: ${doing}, ${((performance.now() - start) / 1000).toFixed(1)} s`);
+    }
+    return true;
+  } catch (error) {
+    console.error(`${name}: ${doing} FAILED`, error);
+    await savePicture(browser, engine.name).catch(() => {});
+    return false;
+  } finally {
+    await running.end();
+  }
+}
+
+async function savePicture(browser: Browser, name: string): Promise<void> {
+  mkdirSync('screens', { recursive: true });
+  writeFileSync(`screens/${name}.png`, await browser.picture());
+  console.error(`What it showed is in screens/${name}.png`);
+}

@@ -1,0 +1,88 @@
+import { setTimeout as wait } from 'node:timers/promises';
+
+/** The commands of WebDriver that we need, by the end of their addresses. */
+export type Command = 'url' | 'back' | 'refresh' | 'screenshot' | 'execute/sync' | 'element/click';
+export type Send = (command: Command, values?: Record<string, unknown>) => Promise<unknown>;
+
+const patience = 60_000;
+const elementKey = 'element-6066-11e4-a52e-4f735466cecf';
+
+/** A browser that is told what to do as a person would do it. */
+export class Browser {
+  constructor(private readonly send: Send) {}
+
+  async go(address: string): Promise<void> {
+    await this.send('url', { url: address });
+  }
+
+  async back(): Promise<void> {
+    await this.send('back');
+  }
+
+  /** What a function gives that runs in the page. */
+  async read<T, Values extends unknown[]>(find: (...values: Values) => T, ...values: Values): Promise<T> {
+    const script = `return (${find})(...arguments)`;
+    return (await this.send('execute/sync', { script, args: values })) as T;
+  }
+
+  /** Waits until a function in the page gives something. */
+  find<T, Values extends unknown[]>(
+    what: string,
+    find: (...values: Values) => T,
+    ...values: Values
+  ): Promise<NonNullable<T>> {
+    return this.insist(what, () => this.read(find, ...values));
+  }
+
+  async sees(testId: string, text = ''): Promise<void> {
+    await this.find(`${testId} ${text}`, isVisible, testId, text);
+  }
+
+  async taps(testId: string): Promise<void> {
+    await this.insist(`a tap on ${testId}`, () => this.triesToTap(`[data-testid="${testId}"]`));
+  }
+
+  /** Taps the element, or of several the one with this text. False where there is none. */
+  async triesToTap(selector: string, text?: string): Promise<boolean> {
+    const element = (await this.read(firstVisible, selector, text)) as Record<string, string> | null;
+    if (element) await this.send('element/click', { id: element[elementKey] });
+    return element !== null;
+  }
+
+  async refresh(): Promise<void> {
+    await this.send('refresh');
+  }
+
+  async picture(): Promise<Buffer> {
+    return Buffer.from((await this.send('screenshot')) as string, 'base64');
+  }
+
+  /** Tries until it gives something. What still moves or is covered may fail at first. */
+  async insist<T>(what: string, attempt: () => Promise<T>): Promise<NonNullable<T>> {
+    const end = performance.now() + patience;
+    let reason: unknown;
+    while (performance.now() < end) {
+      try {
+        const found = await attempt();
+        if (found) return found;
+        reason = undefined;
+      } catch (error) {
+        reason = error;
+      }
+      await wait(100);
+    }
+    throw new Error(`waited in vain for ${what}`, { cause: reason });
+  }
+}
+
+/** Runs in the page, as all functions that are read do. */
+function firstVisible(selector: string, text?: string | null): unknown {
+  return [...document.querySelectorAll(selector)].find(
+    element => element.checkVisibility() && (text == null || element.textContent === text),
+  );
+}
+
+function isVisible(testId: string, text: string): boolean {
+  const elements = [...document.querySelectorAll(`[data-testid="${testId}"]`)];
+  return elements.some(element => element.checkVisibility() && element.textContent?.includes(text));
+}

@@ -1,0 +1,92 @@
+import { once } from 'node:events';
+import { mkdtemp, readFile, rm, writeFile } from 'node:fs/promises';
+import { connect, type Socket } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { findProgram } from '../browser.mjs';
+import type { Command } from './driver';
+import { type Engine, startProgram, untilReady } from './engine';
+
+/** Firefox takes the commands of WebDriver under these names, without a driver in between. */
+const names: Record<Command, string> = {
+  url: 'Navigate',
+  back: 'Back',
+  refresh: 'Refresh',
+  screenshot: 'TakeScreenshot',
+  'execute/sync': 'ExecuteScript',
+  'element/click': 'ElementClick',
+};
+
+const findFirefox = () => findProgram('firefox-esr') ?? findProgram('firefox');
+
+export const firefox: Engine = {
+  name: 'Firefox',
+  isThere: () => findFirefox() !== undefined,
+  packages: ['firefox-esr'],
+  async start() {
+    const profile = await mkdtemp(join(tmpdir(), 'vexaro-firefox-'));
+    // On a port of its own choice.
+    await writeFile(join(profile, 'user.js'), 'user_pref("marionette.port", 0);\n');
+    const browser = startProgram(findFirefox()!, [
+      '--headless',
+      '--marionette',
+      '--no-remote',
+      '--profile',
+      profile,
+    ]);
+    const port = await untilReady('Firefox', () => readFile(join(profile, 'MarionetteActivePort'), 'utf8'));
+    const socket = connect(Number(port), 'localhost');
+    const ask = talk(socket);
+    const { capabilities } = (await ask('NewSession')) as { capabilities: { browserVersion: string } };
+    return {
+      version: capabilities.browserVersion,
+      async send(command, values) {
+        const answer = await ask(names[command], values);
+        return (answer as { value: unknown }).value;
+      },
+      async end() {
+        socket.destroy();
+        browser.kill();
+        await once(browser, 'exit');
+        await rm(profile, { recursive: true, force: true });
+      },
+    };
+  },
+};
+
+interface Waiting {
+  resolve(answer: unknown): void;
+  reject(error: Error): void;
+}
+
+/** Questions and answers are lists in JSON, each behind its length. */
+function talk(socket: Socket) {
+  const waiting = new Map<number, Waiting>();
+  let lastId = 0;
+  let received = Buffer.alloc(0);
+  socket.on('data', data => {
+    received = Buffer.concat([received, data]);
+    for (;;) {
+      const colon = received.indexOf(':');
+      const end = colon + 1 + Number(received.subarray(0, colon));
+      if (colon < 0 || received.length < end) return;
+      const message: unknown = JSON.parse(received.subarray(colon + 1, end).toString());
+      received = received.subarray(end);
+      // The greeting is no list.
+      if (!Array.isArray(message)) continue;
+      const [, id, error, answer] = message;
+      if (error) waiting.get(id)?.reject(new Error(`${error.error}: ${error.message}`));
+      else waiting.get(id)?.resolve(answer);
+      waiting.delete(id);
+    }
+  });
+  socket.on('close', () => {
+    for (const { reject } of waiting.values()) reject(new Error('Firefox has ended'));
+  });
+  return (name: string, values: Record<string, unknown> = {}) =>
+    new Promise<unknown>((resolve, reject) => {
+      waiting.set(++lastId, { resolve, reject });
+      const message = JSON.stringify([0, lastId, `WebDriver:${name}`, values]);
+      socket.write(`${Buffer.byteLength(message)}:${message}`);
+    });
+}

@@ -1,0 +1,88 @@
+import { solve } from '../../e2e/basicMath';
+import type { Network } from '../network';
+import type { Browser } from './driver';
+
+interface Step {
+  name: string;
+  go(browser: Browser, network: Network): Promise<void>;
+}
+
+/** A page of somebody else: the app is put aside for it. */
+const elsewhere = 'data:text/html,elsewhere';
+
+/** What must work in every engine, one after the other for the same new user. */
+export const journey: readonly Step[] = [
+  {
+    name: 'the first minute',
+    async go(browser, { address }) {
+      await browser.go(address);
+      await browser.sees('onboardingWelcome1Title');
+      await browser.insist('home', async () => {
+        if (await browser.read(isAtHome)) return true;
+        await browser.triesToTap('[data-testid=nextButton]:enabled');
+        return false;
+      });
+    },
+  },
+  {
+    name: 'a level to its result',
+    async go(browser, { address }) {
+      await browser.go(`${address}/basicMath`);
+      await browser.taps('skip_tutorial_button_key');
+      await browser.insist('the result', async () => {
+        const question = await browser.read(openQuestion);
+        if (question) await browser.triesToTap('[data-testid^=basicMathAnswerButton]', solve(question));
+        return browser.read(isSolved);
+      });
+    },
+  },
+  {
+    name: 'leaving and coming back',
+    async go(browser, { address }) {
+      // Whatever the page was writing as it was left must not stand in the way of the next one.
+      await browser.go(elsewhere);
+      await browser.go(address);
+      await browser.taps('games');
+      await browser.sees('gameCardBasicMath', '2/');
+      await browser.go(`${address}/settings`);
+      await switchSound(browser, 'Off');
+      await browser.go(elsewhere);
+      await browser.back();
+      await switchSound(browser, 'On');
+    },
+  },
+  {
+    name: 'a start without a network',
+    async go(browser, network) {
+      await browser.find('the offline copy', () => navigator.serviceWorker.controller !== null);
+      network.cut();
+      await browser.go(network.address);
+      await browser.taps('games');
+      await browser.taps('gameCardSudoku');
+      await browser.taps('startButton');
+      await browser.sees('howToPlayBoard');
+    },
+  },
+];
+
+/** A choice that is still there when the page is loaded anew was kept. */
+async function switchSound(browser: Browser, state: string): Promise<void> {
+  await browser.taps('settingsSound');
+  await browser.sees('settingsSound', state);
+  await browser.refresh();
+  await browser.sees('settingsSound', state);
+}
+
+function isAtHome(): boolean {
+  return document.querySelector('[data-testid=tabBarScreen]') !== null;
+}
+
+function isSolved(): boolean {
+  return document.querySelector('[data-testid=levelResult]') !== null;
+}
+
+/** The question that waits for an answer. */
+function openQuestion(): string | undefined {
+  if (document.querySelector('[data-look=correct]')) return undefined;
+  return document.querySelector<HTMLElement>('[data-testid=basicMathQuestionArea]')?.dataset.text;
+}
