@@ -18,7 +18,7 @@ interface PageEntry {
 
 /** The pages that are built. A named route without one leads home. */
 const pages: Partial<Record<RouteName, PageEntry>> = {
-  '/tabbar': { load: () => import('./shell/TabBarScreen') },
+  '/tabbar': { load: withFeatures(() => import('./shell/TabBarScreen')) },
   '/survey2': { load: () => import('../onboarding/survey2/SurveyTwoPage'), accepts: isNewUser },
   '/gameIntro': { load: () => import('../games/browse/GameIntroPage'), accepts: namesPlayableGame },
   '/howToPlay': { load: () => import('../games/howToPlay/HowToPlayPage'), accepts: namesPlayableGame },
@@ -36,8 +36,17 @@ const pages: Partial<Record<RouteName, PageEntry>> = {
 };
 
 function gamePages(routeOf: (game: GameId) => string, accepts?: PageEntry['accepts']) {
-  const load = () => import('../games/frame/GamePage');
+  const load = withFeatures(() => import('../games/frame/GamePage'));
   return Object.fromEntries(playableGames.map(game => [routeOf(game), { load, accepts }]));
+}
+
+/** Before a game is won or home is seen, there is what a win counts for. */
+function withFeatures(load: Load<PageProps>): Load<PageProps> {
+  return async () => {
+    const [{ startFeatures }, page] = await Promise.all([import('./features'), load()]);
+    startFeatures();
+    return page;
+  };
 }
 
 /** What belongs to an onboarding can't be opened after it. */

@@ -2,7 +2,17 @@ import { computed } from '@preact/signals';
 import { asDay, type Day, dayOf, today } from '../base/clock';
 import { asCount, asNumber, asText, listOf, type Reader } from '../base/read';
 import { type Entries, type Stored, stored } from '../data/store';
-import { type StreakGoal, type StreakRecord, streakGoalBadges, streakOn } from './rules';
+import type { Win } from '../data/wins';
+import { within } from '../roadmap/model/entries';
+import { isPlanDone } from '../today/plan';
+import {
+  type Streak,
+  type StreakGoal,
+  type StreakRecord,
+  streakGoalBadges,
+  streakOn,
+  withDayPlayed,
+} from './rules';
 
 /** A day, or a moment of it in milliseconds. */
 const asStreakDay: Reader<Day> = value => {
@@ -41,6 +51,19 @@ export function keepGoal(entries: Entries, goal: StreakGoal | undefined): void {
   entries.set(streakGoal, goal?.days ?? 0);
   entries.set(selectedGoalOption, goal ? streakGoalBadges.indexOf(goal.badge) : 0);
   entries.set(streakGoalDate, goal?.start ?? '');
+}
+
+/** The day whose celebration is still to come. */
+export const xDayStreakPending = stored('streakBox', 'xDayStreakPending', '', asText);
+
+/** A day counts once all of its games are played. Its first win that completes them answers with the streak. */
+export function streakWin(entries: Entries, { game, day }: Win): Streak | undefined {
+  const record = streakRecordOf(entries);
+  if (!game || record.played.includes(day) || !isPlanDone(within(entries), day)) return undefined;
+  const next = withDayPlayed(day, record);
+  keepStreakRecord(entries, next);
+  entries.set(xDayStreakPending, day);
+  return streakOn(day, next);
 }
 
 /** All days ever played and frozen, for the calendar. */

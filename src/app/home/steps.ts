@@ -1,10 +1,100 @@
+import { signal } from '@preact/signals';
+import { today } from '../../base/clock';
+import { asBoolean } from '../../base/read';
+import { onboardingParams } from '../../config/onboarding';
+import { stored } from '../../data/store';
+import { openGame } from '../../games/openGame';
+import { isAvailable, push } from '../../platform/navigator';
+import { selectTab } from '../../platform/tabs';
+import { completedSegmentIndex, shouldDisplayVimzoUnlocked } from '../../roadmap/model/entries';
+import { roadmap } from '../../roadmap/model/roadmap';
+import { hasRoadmap } from '../../roadmap/model/rules';
+import { streakRecord, xDayStreakPending } from '../../streaks/streak';
+import { nextTodayGame } from '../../today/plan';
 import { leaderboardTooltip, vimzodokuTooltip } from '../shell/tooltips';
 import type { HomeStep } from './queue';
 import { forcedUpdate, softUpdate } from './update';
 
+const isFirstExperience = stored('userInfoBox', 'isFirstExperience', true, asBoolean);
+const isVimzoIntroduceSeen = stored('vimzoInfoBox', 'isVimzoIntroduceSeenKey', false, asBoolean);
+
+/** Only a start leads a new user into the day's first game. */
+const hasOfferedFirstGame = signal(false);
+
+const firstGame: HomeStep = {
+  isDue: () =>
+    !hasOfferedFirstGame.value &&
+    isFirstExperience.value &&
+    !onboardingParams.value.gamifiedOnbEnabled &&
+    nextTodayGame.value !== undefined,
+  open() {
+    hasOfferedFirstGame.value = true;
+    openGame(nextTodayGame.peek()!, hasRoadmap() ? 'topButton' : 'today');
+  },
+};
+
+const newVimzo: HomeStep = {
+  isDue: () => hasRoadmap() && shouldDisplayVimzoUnlocked.value,
+  open() {
+    selectTab('today');
+    shouldDisplayVimzoUnlocked.set(false);
+    const vimzo = roadmap.lastVimzo.peek();
+    if (!vimzo) return;
+    return push('/vimzoUnlocked', {
+      vimzoTypeEnum: vimzo,
+      isRoadmapVersionSegments: roadmap.islands.peek().length > 0,
+    });
+  },
+};
+
+/** One of another day is over. */
+const dayCelebration: HomeStep = {
+  isDue: () => xDayStreakPending.value === today.value && isAvailable('/xDayStreak'),
+  open() {
+    xDayStreakPending.set('');
+    return push('/xDayStreak');
+  },
+};
+
+const islandFeast: HomeStep = {
+  isDue: () => hasRoadmap() && completedSegmentIndex.value !== null,
+  open() {
+    selectTab('today');
+    const island = completedSegmentIndex.peek();
+    completedSegmentIndex.set(null);
+    return push('/roadmapSegmentSelection', { completedSegmentIndex: island });
+  },
+};
+
+const firstVisit: HomeStep = {
+  isDue: () => isFirstExperience.value,
+  open() {
+    isFirstExperience.set(false);
+    if (!hasRoadmap()) return;
+    selectTab('today');
+    return push('/roadmapSegmentSelectionWithAnimation');
+  },
+};
+
+const vimzoFamily: HomeStep = {
+  isDue: () =>
+    hasRoadmap() && !isVimzoIntroduceSeen.value && streakRecord.value.played.some(day => day < today.peek()),
+  open() {
+    selectTab('today');
+    isVimzoIntroduceSeen.set(true);
+    return push('/vimzoIntroduce');
+  },
+};
+
 /** All that can wait for the user at home, the most urgent first. */
 export const homeSteps: readonly HomeStep[] = [
   forcedUpdate,
+  firstGame,
+  newVimzo,
+  dayCelebration,
+  islandFeast,
+  firstVisit,
+  vimzoFamily,
   softUpdate,
   leaderboardTooltip,
   vimzodokuTooltip,

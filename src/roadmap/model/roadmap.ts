@@ -95,6 +95,13 @@ const nextVimzo = computed((): { vimzo: VimzoType; bundle: RoadmapBundleModel } 
   return undefined;
 });
 
+/** The one that was won last. */
+const lastVimzo = computed((): VimzoType | undefined => {
+  const end = currentBundleIndex.value + 1;
+  const won = bundlesBetween(live, Math.max(0, end - 10), end).filter(bundle => stateOf(bundle) === 'done');
+  return won.map(vimzoWonBy).findLast(vimzo => vimzo !== null) ?? undefined;
+});
+
 const score = computed(() =>
   roadmapLevels
     .flatMap(level => levelBundles[level].value)
@@ -115,6 +122,7 @@ export const roadmap = {
   /** The last island is won, though the path goes on. */
   isJourneyComplete,
   nextVimzo,
+  lastVimzo,
   /** What all finished bundles have earned. */
   score,
   stateOf,

@@ -1,0 +1,29 @@
+import { effect } from '@preact/signals';
+import { today } from '../base/clock';
+import { pointSources } from '../data/score';
+import { change } from '../data/store';
+import { setWinEffects } from '../data/wins';
+import { homeGames } from '../games/frame/onward';
+import { prepareRoadmap } from '../roadmap/model/prepare';
+import { pathWin } from '../roadmap/model/progress';
+import { roadmap } from '../roadmap/model/roadmap';
+import { streak, streakWin } from '../streaks/streak';
+import { canSkipFromHome, wayOnFromHome } from '../today/onward';
+import { keepPlan } from '../today/plan';
+
+let hasStarted = false;
+
+/** Puts the path, the day and the streak behind the games: what a win counts for, and where it leads. */
+export function startFeatures(): void {
+  if (hasStarted) return;
+  hasStarted = true;
+  prepareRoadmap();
+  effect(() => {
+    const day = today.value;
+    void change(entries => keepPlan(entries, { day }));
+  });
+  setWinEffects([keepPlan, pathWin, streakWin]);
+  pointSources.value = [() => roadmap.score.value];
+  homeGames.wayOn = session => wayOnFromHome(session, streak.peek().length);
+  homeGames.canBeSkipped = () => canSkipFromHome(streak.value.length);
+}
