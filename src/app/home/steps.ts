@@ -57,11 +57,11 @@ const dayCelebration: HomeStep = {
 };
 
 const islandFeast: HomeStep = {
-  isDue: () => hasRoadmap() && completedSegmentIndex.value !== null,
+  isDue: () => hasRoadmap() && completedSegmentIndex.value !== undefined,
   open() {
     selectTab('today');
     const island = completedSegmentIndex.peek();
-    completedSegmentIndex.set(null);
+    completedSegmentIndex.set(undefined);
     return push('/roadmapSegmentSelection', { completedSegmentIndex: island });
   },
 };
