@@ -4,6 +4,7 @@ import { TabScreenHeader } from '../../ui/TabScreenHeader';
 import { type Load, LoadedView } from '../LoadedView';
 import { ComingSoon } from './ComingSoon';
 import css from './TabPage.module.css';
+import { homeMode } from './tabBar';
 
 const headers: Record<NavbarTab, TextKey> = {
   today: 'homeScreenTitle',
@@ -13,12 +14,22 @@ const headers: Record<NavbarTab, TextKey> = {
   leaderboard: 'leaderboardTitle',
 };
 
+/** Its header stands before the sky of the path. */
+const loadRoadmapHome = () => import('../../roadmap/path/RoadmapHome');
+
 /** What stands under the headers of the tabs that are built. */
 const contents: Partial<Record<NavbarTab, Load<object>>> = {
   games: () => import('../../games/browse/GamesTab'),
 };
 
 export function TabPage({ tab }: { tab: NavbarTab }) {
+  if (tab === 'today' && homeMode.value === 'path') {
+    return (
+      <LoadedView name="tab today" load={loadRoadmapHome}>
+        {RoadmapHome => <RoadmapHome />}
+      </LoadedView>
+    );
+  }
   const load = contents[tab];
   return (
     <div class={css.page}>

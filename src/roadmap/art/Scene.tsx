@@ -1,13 +1,14 @@
 import { Block, type BlockName, Foam } from './Ground';
 import type { SceneArt } from './island';
-import { Path, Stairs } from './moulds';
+import { Path, Stairs, Trail } from './moulds';
 import { Thing } from './Thing';
 
 /** From one scene's first stop to the next one's. */
 export const sceneHeight = 396;
 
 const isMirrored = (scene: number) => scene % 2 === 1;
-const cape = 5;
+/** The last scene, with room for one stop. */
+export const cape = 5;
 
 /** The places of a scene's stops. Scenes swing to the right and to the left in turn. */
 export const stopPlaces = (scene: number): readonly (readonly [x: number, y: number])[] =>
@@ -66,9 +67,15 @@ const grounds = {
   ),
 };
 
+interface Props {
+  /** Without it, the bare land. */
+  art: SceneArt | undefined;
+  scene: number;
+}
+
 /** The land and the things of a scene; stops and Vimzos stand on it. */
-export function Scene({ art, scene }: { art: SceneArt; scene: number }) {
-  const { blocks = [], flat = [], things, colours } = art;
+export function Scene({ art, scene }: Props) {
+  const { blocks = [], flat = [], things = [], colours } = art ?? {};
   const main = scene === 0 ? 'shore' : scene === cape ? 'cape' : 'terrace';
   const place = scene === cape ? 'translate(-25 0)' : isMirrored(scene) ? 'scale(-1 1)' : undefined;
   const stairsUp = isMirrored(scene) ? 25 : -25;
@@ -100,10 +107,14 @@ export function Scene({ art, scene }: { art: SceneArt; scene: number }) {
         </g>
       )}
       {scene === 0 && (
-        <g transform="translate(84 64)">
-          <Stairs count={8} />
-        </g>
+        <>
+          <Trail along="M84 162q2 22-8 42" />
+          <g transform="translate(84 64)">
+            <Stairs count={8} />
+          </g>
+        </>
       )}
+      {scene === cape && <Trail along="M-25-108q0-16 12-26" />}
       {[flat, things].map(layer =>
         layer.map(([picture, x, y, width, look]) => (
           <Thing picture={picture} x={x} y={y} width={width} {...look} />

@@ -1,3 +1,4 @@
+import { signal } from '@preact/signals';
 import type { SegmentType } from '../model/bundle';
 import type { BlockName } from './Ground';
 import type { Colours } from './palettes';
@@ -22,8 +23,6 @@ export interface SceneArt {
 }
 
 export interface IslandArt {
-  /** The water from this island's landing to the next one's, one colour between each two scenes. */
-  sea: readonly string[];
   /** Five with four stops and a Vimzo each, then the cape with the last stop and the way on. */
   scenes: readonly SceneArt[];
 }
@@ -40,5 +39,20 @@ const islands: Record<SegmentType, () => Promise<{ default: IslandArt }>> = {
   moon: () => import('./islands/moon'),
 };
 
-export const loadIsland = async (island: SegmentType): Promise<IslandArt> =>
-  (await islands[island]()).default;
+const ready = signal<Partial<Record<SegmentType, IslandArt>>>({});
+const asked = new Set<SegmentType>();
+
+/** An island's drawings once they are there; a view that reads them is drawn again then. */
+export function islandArt(island: SegmentType): IslandArt | undefined {
+  if (!asked.has(island)) {
+    asked.add(island);
+    islands[island]().then(
+      module => {
+        ready.value = { ...ready.value, [island]: module.default };
+      },
+      // The path can be played without them. The next look asks again.
+      () => asked.delete(island),
+    );
+  }
+  return ready.value[island];
+}

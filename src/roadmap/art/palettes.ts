@@ -16,6 +16,22 @@ const palettes: Record<SegmentType, string> = {
   moon: '#6a4dc0 #3f2a80 #2b1b55 #e3dff5 #fbfaff #c6bfe6 #a096cf #6f659f #7fd8f2 #ffc23d #c3bbe4',
 };
 
+/* The water from an island's landing to the next one's, a colour between each two scenes. */
+const waters: Record<SegmentType, string> = {
+  iceLand: '#6f92ea #7fa6f0 #8ebaf6 #93c0f8 #8ebbf6 #7fabf0 #63b6e8',
+  tribalJungle: '#63b6e8 #45b9c8 #52c6c9 #5ccfcb #5ccfcb #66cfd2 #7fcfe6',
+  ancientEgypt: '#7fcfe6 #5cb4dc #6cc3e0 #74c9e3 #7bcde5 #86c9ea #a9b9f5',
+  pinkJapan: '#a9b9f5 #9aaaf0 #a9b9f5 #b3b9f7 #b9b9f8 #b7a6f2 #9d87e2',
+  wizardZone: '#9d87e2 #7d65d2 #6a4fc0 #5d40ad #674ebb #7560cf #4fa6dc',
+  coralReefs: '#4fa6dc #2a9fc6 #35b4cf #3abccf #3fc3d6 #6cc6dc #b8cbe8',
+  robotFactory: '#b8cbe8 #a9bbec #b3c2ee #bbc7ec #c6cfec #dcd8f3 #ffd0e4',
+  candyLand: '#ffd0e4 #f9b3d1 #fcbdd7 #ffc9de #ffcde1 #f3c0e4 #9a74d4',
+  moon: '#9a74d4 #6a4dc0 #5840a8 #4a3494 #3f2b80 #35236d #2b1b55',
+};
+
+export const waterOf = (island: SegmentType): string =>
+  `linear-gradient(to top, ${waters[island].split(' ').join(', ')})`;
+
 /** Snow, grass, icing drip from the lip; sand, steel and dust don't. */
 const dripless: readonly SegmentType[] = ['ancientEgypt', 'robotFactory', 'moon'];
 

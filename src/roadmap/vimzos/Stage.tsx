@@ -1,8 +1,7 @@
 import type { ComponentChildren } from 'preact';
-import { useEffect, useState } from 'preact/hooks';
 import { Sparkle } from '../../ui/art/motion/Sparkle';
 import { awake, ink } from '../../ui/art/vimzo/body';
-import { loadIsland, type SceneArt } from '../art/island';
+import { islandArt, type SceneArt } from '../art/island';
 import { islandColours } from '../art/palettes';
 import { steepnessOf, Thing } from '../art/Thing';
 import type { SegmentType } from '../model/bundle';
@@ -90,13 +89,7 @@ export function Stage({ place, children }: Props) {
 
 /** The two tallest things that stand around where this Vimzo waited on the path. */
 function Surroundings({ island, scene }: Place) {
-  const [art, setArt] = useState<SceneArt>();
-  useEffect(() => {
-    loadIsland(island).then(
-      ({ scenes }) => setArt(scenes[scene]),
-      () => {},
-    );
-  }, [island, scene]);
+  const art = islandArt(island)?.scenes[scene];
   if (!art) return null;
   const standing = art.things.filter(([, , , , look]) => !look?.floats && !look?.swims);
   const heightOf = ([picture, , , width]: Standing) => width * steepnessOf(picture);

@@ -11,6 +11,7 @@ import climbingGoat from './climbingGoat.svg?raw';
 import crane from './crane.svg?raw';
 import datePalm from './datePalm.svg?raw';
 import felucca from './felucca.svg?raw';
+import ferry from './ferry.svg?raw';
 import field from './field.svg?raw';
 import goat from './goat.svg?raw';
 import goatOnTop from './goatOnTop.svg?raw';
@@ -25,7 +26,6 @@ import ripples from './ripples.svg?raw';
 import steps from './steps.svg?raw';
 
 export default {
-  sea: ['#7fcfe6', '#5cb4dc', '#6cc3e0', '#74c9e3', '#7bcde5', '#86c9ea', '#a9b9f5'],
   scenes: [
     {
       colours: { '--top': '#d6e494', '--lit': '#f3f7c4', '--lip': '#aecb72', '--dip': '#f6d58a' },
@@ -109,17 +109,13 @@ export default {
     },
     {
       colours: { '--top': '#fcdf9b', '--lit': '#fff3cf', '--dip': '#eebb66' },
-      blocks: [
-        ['smallFloe', -140, -236],
-        ['tinyFloe', -108, -216],
-      ],
       things: [
+        [ferry, 34, -136, 112, { floats: true }],
         [goatOnTop, -111, -97, 36],
         [datePalm, 100, -18, 66],
         [pyramid, -112, -4, 127],
         [camel, 52, 8, 52],
         [cat, 88, 32, 36],
-        [blossom, -140, -232, 22],
         [blossom, 138, -150, 16],
       ],
     },

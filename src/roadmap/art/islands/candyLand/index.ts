@@ -1,4 +1,5 @@
 import type { IslandArt } from '../../island';
+import cloud from '../../things/cloud.svg?raw';
 import lamp from '../../things/lamp.svg?raw';
 import ant from './ant.svg?raw';
 import antTrail from './antTrail.svg?raw';
@@ -7,13 +8,13 @@ import cake from './cake.svg?raw';
 import cherry from './cherry.svg?raw';
 import coneHouse from './coneHouse.svg?raw';
 import den from './den.svg?raw';
+import ferry from './ferry.svg?raw';
 import floss from './floss.svg?raw';
 import flyingAnt from './flyingAnt.svg?raw';
 import fountain from './fountain.svg?raw';
 import fullAnt from './fullAnt.svg?raw';
 import gumdrop from './gumdrop.svg?raw';
 import lolly from './lolly.svg?raw';
-import puff from './puff.svg?raw';
 import rubberDuck from './rubberDuck.svg?raw';
 import slice from './slice.svg?raw';
 import sprinkles from './sprinkles.svg?raw';
@@ -22,7 +23,6 @@ import swan from './swan.svg?raw';
 import teapot from './teapot.svg?raw';
 
 export default {
-  sea: ['#ffd0e4', '#f9b3d1', '#fcbdd7', '#ffc9de', '#ffcde1', '#f3c0e4', '#9a74d4'],
   scenes: [
     {
       blocks: [
@@ -96,8 +96,14 @@ export default {
       prize: [-30, -104],
     },
     {
+      flat: [
+        [cloud, -147, -175, 149],
+        [cloud, 153, -215, 167],
+        [cloud, 169, -101, 149],
+        [cloud, -173, -73, 167],
+      ],
       things: [
-        [puff, 8, -294, 150],
+        [ferry, 34, -128, 100, { floats: true }],
         [lolly, -132, -26, 40],
         [lolly, 112, -24, 36, { own: '#6fd3c1' }],
         [slice, 72, 20, 76],

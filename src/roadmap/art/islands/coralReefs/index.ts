@@ -15,8 +15,8 @@ import dolphin from './dolphin.svg?raw';
 import drum from './drum.svg?raw';
 import drummer from './drummer.svg?raw';
 import fan from './fan.svg?raw';
+import ferry from './ferry.svg?raw';
 import fish from './fish.svg?raw';
-import gear from './gear.svg?raw';
 import jellyfish from './jellyfish.svg?raw';
 import kelp from './kelp.svg?raw';
 import lifebuoy from './lifebuoy.svg?raw';
@@ -33,7 +33,6 @@ import tubes from './tubes.svg?raw';
 import wreck from './wreck.svg?raw';
 
 export default {
-  sea: ['#4fa6dc', '#2a9fc6', '#35b4cf', '#3abccf', '#3fc3d6', '#6cc6dc', '#b8cbe8'],
   scenes: [
     {
       blocks: [
@@ -115,12 +114,8 @@ export default {
       prize: [112, -250],
     },
     {
-      blocks: [
-        ['floe', -140, -226],
-        ['tinyFloe', -98, -200],
-      ],
       things: [
-        [gear, -140, -222, 36],
+        [ferry, 34, -136, 112, { floats: true }],
         [kelp, 99, -12, 36],
         [shellHome, -119, 22, 104],
         [coralGarden, 55, 26, 70, { own: '#ff6f91' }],

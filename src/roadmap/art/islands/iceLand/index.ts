@@ -1,6 +1,7 @@
 import type { IslandArt } from '../../island';
 import crystal from '../../things/crystal.svg?raw';
 import lamp from '../../things/lamp.svg?raw';
+import ferry from './ferry.svg?raw';
 import fishingHole from './fishingHole.svg?raw';
 import fishRack from './fishRack.svg?raw';
 import igloo from './igloo.svg?raw';
@@ -22,7 +23,6 @@ import target from './target.svg?raw';
 import whale from './whale.svg?raw';
 
 export default {
-  sea: ['#6f92ea', '#7fa6f0', '#8ebaf6', '#93c0f8', '#8ebbf6', '#7fabf0', '#63b6e8'],
   scenes: [
     {
       blocks: [['smallFloe', -160, -306]],
@@ -100,12 +100,9 @@ export default {
       prize: [112, -236],
     },
     {
-      blocks: [
-        ['smallFloe', -146, -238],
-        ['tinyFloe', -112, -220],
-        ['smallFloe', 158, -104],
-      ],
+      blocks: [['smallFloe', 158, -104]],
       things: [
+        [ferry, 34, -136, 112, { floats: true }],
         [seal, 158, -100, 36],
         [pine, 62, -28, 38],
         [pine, -152, -12, 46],

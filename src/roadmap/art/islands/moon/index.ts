@@ -1,13 +1,14 @@
 import type { IslandArt } from '../../island';
+import cloud from '../../things/cloud.svg?raw';
 import crystal from '../../things/crystal.svg?raw';
 import lamp from '../../things/lamp.svg?raw';
 import toolbox from '../../things/toolbox.svg?raw';
 import cheeseCart from './cheeseCart.svg?raw';
 import cheeseMine from './cheeseMine.svg?raw';
-import comet from './comet.svg?raw';
 import crash from './crash.svg?raw';
 import crater from './crater.svg?raw';
 import earth from './earth.svg?raw';
+import ferry from './ferry.svg?raw';
 import flag from './flag.svg?raw';
 import launchPad from './launchPad.svg?raw';
 import luggage from './luggage.svg?raw';
@@ -18,18 +19,18 @@ import observatory from './observatory.svg?raw';
 import pinkPlanet from './pinkPlanet.svg?raw';
 import pip from './pip.svg?raw';
 import pipWithPot from './pipWithPot.svg?raw';
-import plaster from './plaster.svg?raw';
 import satellite from './satellite.svg?raw';
-import saucer from './saucer.svg?raw';
-import saucerBack from './saucerBack.svg?raw';
 import saucerRepair from './saucerRepair.svg?raw';
 import spark from './spark.svg?raw';
 import tent from './tent.svg?raw';
 
 export default {
-  sea: ['#9a74d4', '#6a4dc0', '#5840a8', '#4a3494', '#3f2b80', '#35236d', '#2b1b55'],
   scenes: [
     {
+      flat: [
+        [cloud, -146, 219, 205],
+        [cloud, 144, 233, 242],
+      ],
       things: [
         [crater, -118, -96, 46],
         [crater, 134, -74, 44],
@@ -105,22 +106,15 @@ export default {
       prize: [112, -256],
     },
     {
-      flat: [
-        [saucerBack, -28, -178, 174],
-        [saucer, -28, -155, 174],
-        [plaster, 11, -167, 37],
-      ],
+      flat: [],
       things: [
+        [ferry, 34, -136, 130, { floats: true }],
         [spark, -152, -214, 16],
         [spark, 160, -120, 20],
-        [spark, -33, -378, 14],
-        [comet, -120, -410, 46, { floats: true }],
-        [pinkPlanet, 98, -336, 150, { floats: true }],
         [luggage, 46, -24, 38],
         [flag, -108, -18, 46],
         [mouse, 92, 14, 42],
         [lamp, 20, 52, 20],
-        [pip, -64, -193, 51],
       ],
     },
   ],

@@ -8,6 +8,7 @@ import castle from './castle.svg?raw';
 import cherryTree from './cherryTree.svg?raw';
 import dojo from './dojo.svg?raw';
 import duck from './duck.svg?raw';
+import ferry from './ferry.svg?raw';
 import koi from './koi.svg?raw';
 import lantern from './lantern.svg?raw';
 import lawn from './lawn.svg?raw';
@@ -25,7 +26,6 @@ import teaHouse from './teaHouse.svg?raw';
 import teaSeat from './teaSeat.svg?raw';
 
 export default {
-  sea: ['#a9b9f5', '#9aaaf0', '#a9b9f5', '#b3b9f7', '#b9b9f8', '#b7a6f2', '#9d87e2'],
   scenes: [
     {
       blocks: [
@@ -108,11 +108,11 @@ export default {
     },
     {
       things: [
+        [ferry, 34, -136, 112, { floats: true }],
         [snailTrail, 42, -52, 100],
         [cherryTree, 106, -24, 62],
         [cherryTree, -134, -4, 100],
         [lantern, 74, 34, 44],
-        [snail, -26, -232, 38],
       ],
     },
   ],

@@ -1,4 +1,5 @@
 import type { IslandArt } from '../../island';
+import cloud from '../../things/cloud.svg?raw';
 import lamp from '../../things/lamp.svg?raw';
 import toolbox from '../../things/toolbox.svg?raw';
 import belt from './belt.svg?raw';
@@ -7,12 +8,13 @@ import cat from './cat.svg?raw';
 import cogFlower from './cogFlower.svg?raw';
 import drone from './drone.svg?raw';
 import electricSheep from './electricSheep.svg?raw';
+import ferry from './ferry.svg?raw';
 import hamsterWheel from './hamsterWheel.svg?raw';
-import lollipop from './lollipop.svg?raw';
 import newHead from './newHead.svg?raw';
 import nut from './nut.svg?raw';
 import portholes from './portholes.svg?raw';
 import ringTree from './ringTree.svg?raw';
+import rug from './rug.svg?raw';
 import runaway from './runaway.svg?raw';
 import sleepingRobot from './sleepingRobot.svg?raw';
 import springTree from './springTree.svg?raw';
@@ -21,14 +23,19 @@ import wavingRobot from './wavingRobot.svg?raw';
 import works from './works.svg?raw';
 
 export default {
-  sea: ['#b8cbe8', '#a9bbec', '#b3c2ee', '#bbc7ec', '#c6cfec', '#dcd8f3', '#ffd0e4'],
   scenes: [
     {
       blocks: [
         ['smallFloe', -160, 150],
         ['tinyFloe', -128, 170],
       ],
-      flat: [[portholes, -96, -294, 46]],
+      flat: [
+        [cloud, -149, 75, 130],
+        [cloud, 161, 137, 167],
+        [cloud, 151, -313, 149],
+        [rug, -90, -36, 136, { own: '#fff0b8' }],
+        [portholes, -96, -294, 46],
+      ],
       things: [
         [lamp, -60, -268, 20],
         [works, -98, -146, 132],
@@ -41,7 +48,12 @@ export default {
       prize: [114, -256],
     },
     {
-      flat: [[portholes, 96, -294, 46]],
+      flat: [
+        [cloud, -169, -287, 149],
+        [rug, 26, -61, 104, { own: '#ffb6d0' }],
+        [cloud, 167, -271, 112],
+        [portholes, 96, -294, 46],
+      ],
       things: [
         [lamp, 60, -268, 20],
         [drone, 140, -170, 66],
@@ -54,7 +66,12 @@ export default {
     },
     {
       blocks: [['floe', -138, -128]],
-      flat: [[portholes, -96, -294, 46]],
+      flat: [
+        [cloud, 167, -281, 149],
+        [rug, -32, -74, 100, { own: '#8fe6dc' }],
+        [cloud, -165, -271, 112],
+        [portholes, -96, -294, 46],
+      ],
       things: [
         [lamp, -60, -268, 20],
         [cat, -138, -122, 50],
@@ -67,7 +84,12 @@ export default {
     },
     {
       blocks: [['floe', 134, -96]],
-      flat: [[portholes, 96, -294, 46]],
+      flat: [
+        [cloud, -159, -275, 149],
+        [rug, 14, -75, 92, { own: '#fff0b8' }],
+        [cloud, 167, -271, 112],
+        [portholes, 96, -294, 46],
+      ],
       things: [
         [lamp, 60, -268, 20],
         [ringTree, -144, -92, 42],
@@ -79,6 +101,10 @@ export default {
       prize: [-114, -256],
     },
     {
+      flat: [
+        [cloud, 161, -259, 149],
+        [rug, -26, -71, 108, { own: '#c9b6ff' }],
+      ],
       things: [
         [electricSheep, -134, -176, 80],
         [sleepingRobot, -28, -84, 112],
@@ -89,12 +115,14 @@ export default {
       prize: [114, -256],
     },
     {
-      blocks: [
-        ['floe', -142, -300],
-        ['tinyFloe', -90, -278],
+      flat: [
+        [cloud, -169, -85, 130],
+        [cloud, 151, -303, 149],
+        [cloud, -59, -128, 104],
+        [cloud, 27, -122, 123],
       ],
       things: [
-        [lollipop, -140, -294, 58],
+        [ferry, 34, -136, 100, { floats: true }],
         [springTree, -117, -28, 36],
         [ringTree, -153, -6, 42],
         [wavingRobot, 43, 16, 74],

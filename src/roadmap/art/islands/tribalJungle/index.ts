@@ -9,6 +9,7 @@ import drums from './drums.svg?raw';
 import emptyTable from './emptyTable.svg?raw';
 import feast from './feast.svg?raw';
 import fern from './fern.svg?raw';
+import ferry from './ferry.svg?raw';
 import floweringBush from './floweringBush.svg?raw';
 import hammock from './hammock.svg?raw';
 import hut from './hut.svg?raw';
@@ -25,7 +26,6 @@ import treeHouse from './treeHouse.svg?raw';
 import waterfall from './waterfall.svg?raw';
 
 export default {
-  sea: ['#63b6e8', '#45b9c8', '#52c6c9', '#5ccfcb', '#5ccfcb', '#66cfd2', '#7fcfe6'],
   scenes: [
     {
       blocks: [
@@ -97,11 +97,8 @@ export default {
       prize: [112, -236],
     },
     {
-      blocks: [
-        ['smallFloe', -146, -238],
-        ['tinyFloe', -112, -220],
-      ],
       things: [
+        [ferry, 34, -136, 112, { floats: true }],
         [emptyTable, 84, -22, 60],
         [palm, -137, -8, 84],
         [floweringBush, -98, 32, 60],

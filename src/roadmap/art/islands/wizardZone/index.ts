@@ -1,5 +1,6 @@
 import type { IslandArt } from '../../island';
 import bush from '../../things/bush.svg?raw';
+import glint from '../../things/glint.svg?raw';
 import lamp from '../../things/lamp.svg?raw';
 import turtle from '../../things/turtle.svg?raw';
 import amber from './amber.svg?raw';
@@ -11,6 +12,7 @@ import dragonInHouse from './dragonInHouse.svg?raw';
 import dragonWithLoaf from './dragonWithLoaf.svg?raw';
 import eggInCauldron from './eggInCauldron.svg?raw';
 import eggWithGoggles from './eggWithGoggles.svg?raw';
+import ferry from './ferry.svg?raw';
 import frogOnBook from './frogOnBook.svg?raw';
 import hatHouse from './hatHouse.svg?raw';
 import hatTree from './hatTree.svg?raw';
@@ -21,9 +23,16 @@ import spiltPotion from './spiltPotion.svg?raw';
 import telescope from './telescope.svg?raw';
 
 export default {
-  sea: ['#9d87e2', '#7d65d2', '#6a4fc0', '#5d40ad', '#674ebb', '#7560cf', '#4fa6dc'],
   scenes: [
     {
+      flat: [
+        [glint, -150, 184, 8],
+        [glint, -13, 94, 12],
+        [glint, 124, 4, 15],
+        [glint, -79, -92, 8],
+        [glint, 58, -182, 12],
+        [glint, -145, -272, 15],
+      ],
       things: [
         [lamp, -60, -268, 20],
         [hatHouse, -88, -146, 116],
@@ -40,6 +49,12 @@ export default {
       blocks: [
         ['smallFloe', 150, -196],
         ['tinyFloe', 118, -176],
+      ],
+      flat: [
+        [glint, -8, 28, 8],
+        [glint, 129, -62, 12],
+        [glint, -74, -152, 15],
+        [glint, 63, -248, 8],
       ],
       things: [
         [lamp, 60, -268, 20],
@@ -59,6 +74,13 @@ export default {
         ['smallFloe', -152, 24],
         ['tinyFloe', -120, 42],
       ],
+      flat: [
+        [glint, -140, 58, 12],
+        [glint, -3, -32, 15],
+        [glint, 134, -128, 8],
+        [glint, -69, -218, 12],
+        [glint, 68, -308, 15],
+      ],
       things: [
         [lamp, -60, -268, 20],
         [catInBasket, -40, -166, 52],
@@ -76,6 +98,12 @@ export default {
         ['balcony', 122, -40],
         ['floe', 138, -214],
       ],
+      flat: [
+        [glint, -135, -8, 8],
+        [glint, 2, -98, 12],
+        [glint, 139, -188, 15],
+        [glint, -64, -284, 8],
+      ],
       things: [
         [lamp, 60, -268, 20],
         [amber, 138, -208, 42],
@@ -90,6 +118,12 @@ export default {
     },
     {
       blocks: [['plateau', -104, -126]],
+      flat: [
+        [glint, 73, 22, 12],
+        [glint, -130, -68, 15],
+        [glint, 7, -164, 8],
+        [glint, 144, -254, 12],
+      ],
       things: [
         [castle, -101, -90, 172],
         [hatTree, 148, -78, 50],
@@ -100,7 +134,13 @@ export default {
       prize: [128, -232],
     },
     {
+      flat: [
+        [glint, -59, 52, 15],
+        [glint, 78, -44, 8],
+        [glint, -125, -134, 12],
+      ],
       things: [
+        [ferry, 34, -136, 112, { floats: true }],
         [turtle, -136, -176, 44, { swims: true }],
         [bush, -100, -28, 49],
         [hatTree, -142, -12, 46],

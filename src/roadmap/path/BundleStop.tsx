@@ -1,0 +1,48 @@
+import { t } from '../../data/texts';
+import { MarkedStop } from '../emblems/Stop';
+import { roadmap } from '../model/roadmap';
+import { openGamesOf } from '../model/rules';
+import { bundleTitle } from '../model/titles';
+import { CurrentMark } from './CurrentMark';
+import css from './Path.module.css';
+import type { PathTips } from './PathTips';
+import { placeStyle } from './place';
+import type { PathStop } from './stretches';
+
+const labels = { done: 'bundleDone', current: 'bundleCurrent', locked: 'bundleLocked' } as const;
+
+interface Props {
+  stop: PathStop;
+  /** How many stops its stretch has. */
+  count: number;
+  foot: number;
+  tips: PathTips;
+}
+
+export function BundleStop({ stop, count, foot, tips }: Props) {
+  const { bundle, number } = stop;
+  const state = roadmap.stateOf(bundle);
+  return (
+    <button
+      type="button"
+      class={`${css.placed} ${css.stop}`}
+      style={placeStyle(stop, foot)}
+      tabIndex={state === 'current' ? 0 : -1}
+      aria-label={`${t(labels[state], { number, count })}: ${bundleTitle(bundle)}`}
+      data-state={state}
+      data-testid={`bundle${bundle.bundleGlobalIndex}`}
+      onClick={event => {
+        event.stopPropagation();
+        tips.tapStop(bundle, stop);
+      }}
+    >
+      <svg viewBox="-42 -34 84 76" aria-hidden="true">
+        {state === 'current' ? (
+          <CurrentMark played={bundle.games.length - openGamesOf(bundle).length} />
+        ) : (
+          <MarkedStop state={state} emblem={bundle.bundleTypeEnum} />
+        )}
+      </svg>
+    </button>
+  );
+}

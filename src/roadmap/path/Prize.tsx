@@ -1,0 +1,47 @@
+import { t } from '../../data/texts';
+import { Podium } from '../art/moulds';
+import type { RoadmapBundleModel } from '../model/bundle';
+import { roadmap } from '../model/roadmap';
+import { bundleMascotType } from '../model/rules';
+import { vimzoOf } from '../vimzos/catalogue';
+import { VimzoPrize } from '../vimzos/VimzoPrize';
+import css from './Path.module.css';
+import type { PathTips } from './PathTips';
+import { placeStyle } from './place';
+import type { PathPlace } from './stretches';
+
+interface Props {
+  bundle: RoadmapBundleModel;
+  onIslands: boolean;
+  place: PathPlace;
+  foot: number;
+  tips: PathTips;
+}
+
+/** The Vimzo beside a stop, on its podium. One that isn't won yet tells how to win it. */
+export function Prize({ bundle, onIslands, place, foot, tips }: Props) {
+  const vimzo = bundleMascotType(bundle);
+  const name = vimzo && vimzoOf(vimzo, onIslands);
+  if (!name) return null;
+  const isWon = roadmap.isVimzoWon(bundle);
+  return (
+    <button
+      type="button"
+      class={`${css.placed} ${css.prize}`}
+      style={placeStyle(place, foot)}
+      tabIndex={-1}
+      disabled={isWon}
+      aria-label={isWon ? t(`${name}VimzoName`) : t('vimzoWaiting')}
+      data-testid={`prize${bundle.bundleGlobalIndex}`}
+      onClick={event => {
+        event.stopPropagation();
+        tips.tapVimzo(bundle, place);
+      }}
+    >
+      <svg viewBox="-44 -20 88 40" class={css.podium} aria-hidden="true">
+        <Podium />
+      </svg>
+      <VimzoPrize vimzo={vimzo} onIslands={onIslands} isWon={isWon} size={88} />
+    </button>
+  );
+}

@@ -1,0 +1,110 @@
+import type { ComponentChildren } from 'preact';
+import { useLayoutEffect, useRef } from 'preact/hooks';
+import { formatNumber, t } from '../../data/texts';
+import { GameIcon } from '../../ui/art/games/GameIcon';
+import { wantsLessMotion } from '../../ui/art/motion/useMotion';
+import { DoneMark } from '../../ui/DoneMark';
+import { FitText } from '../../ui/FitText';
+import { Emblem } from '../emblems/Emblem';
+import { roadmap } from '../model/roadmap';
+import { bundleScoreForIndex, openGamesOf } from '../model/rules';
+import { bundleTitle } from '../model/titles';
+import type { PathTips, Tip } from './PathTips';
+import { placeStyle } from './place';
+import css from './Tips.module.css';
+
+/** What is open over the path, below the stop or Vimzo that it belongs to. */
+export function OpenTip({ tips }: { tips: PathTips }) {
+  const tip = tips.open.value;
+  if (!tip) return null;
+  const key = tip.kind + tip.bundle.id;
+  if (tip.kind === 'current') return <CurrentCard key={key} tip={tip} tips={tips} />;
+  const text =
+    tip.kind === 'vimzo'
+      ? { title: t('vimzoTooltipText', { bundleName: bundleTitle(tip.bundle) }) }
+      : { title: t('lockedBundleTooltipTitle'), more: t('lockedBundleTooltipSubtitle') };
+  return (
+    <Bubble key={key} tip={tip} class={css.small} testId={`${tip.kind}Tip`}>
+      <Emblem of={tip.bundle.bundleTypeEnum} class={css.emblem} />
+      <p role="status">
+        <strong>{text.title}</strong>
+        {text.more && <span>{text.more}</span>}
+      </p>
+    </Bubble>
+  );
+}
+
+interface BubbleProps {
+  tip: Tip;
+  class: string | undefined;
+  testId: string;
+  children: ComponentChildren;
+}
+
+/** A white card with an arrow to its place. It brings itself into view. */
+function Bubble({ tip, class: look = '', testId, children }: BubbleProps) {
+  const bubble = useRef<HTMLDivElement>(null);
+  useLayoutEffect(() => {
+    const behavior = wantsLessMotion() ? 'instant' : 'smooth';
+    bubble.current!.scrollIntoView({ block: 'nearest', inline: 'nearest', behavior });
+  }, []);
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: a tap on it isn't one beside it
+    // biome-ignore lint/a11y/useKeyWithClickEvents: it does nothing
+    <div
+      ref={bubble}
+      class={`${css.bubble} ${look}`}
+      style={placeStyle(tip.place)}
+      data-kind={tip.kind}
+      data-testid={testId}
+      onClick={event => event.stopPropagation()}
+    >
+      <div class={css.card}>{children}</div>
+    </div>
+  );
+}
+
+function CurrentCard({ tip, tips }: { tip: Tip; tips: PathTips }) {
+  const bundle = roadmap.current.value ?? tip.bundle;
+  const open = openGamesOf(bundle);
+  const score = bundleScoreForIndex(bundle.bundleGlobalIndex);
+  return (
+    <Bubble tip={tip} class={css.current} testId="currentBundleTooltip">
+      <div class={css.head} dir="auto">
+        <div class={css.titles}>
+          <h3 class={css.title}>{bundleTitle(bundle)}</h3>
+          {score > 0 && (
+            <p class={css.score}>{t('currentBundleTooltipScore', { score: formatNumber(score) })}</p>
+          )}
+        </div>
+      </div>
+      <div class={css.games}>
+        {bundle.games.map(game => {
+          const isDone = !open.includes(game);
+          return (
+            <button
+              key={game}
+              type="button"
+              class={css.game}
+              data-state={isDone ? 'done' : game === open[0] ? 'next' : 'later'}
+              aria-label={t(game)}
+              disabled={!isDone && game !== open[0]}
+              onClick={() => (isDone ? tips.tapPlayedGame(game) : tips.start('gameIcon'))}
+            >
+              <GameIcon game={game} />
+              {isDone && <DoneMark />}
+            </button>
+          );
+        })}
+        <button
+          type="button"
+          class={css.start}
+          data-testid="bundleStartButton"
+          onClick={() => tips.start('button')}
+        >
+          <FitText>{t('currentBundleTooltipButtonTitle')}</FitText>
+        </button>
+      </div>
+    </Bubble>
+  );
+}

@@ -1,0 +1,24 @@
+import { t } from '../../data/texts';
+import { doneTodayGames, todayGames } from '../../today/plan';
+import { Flame } from '../../ui/art/motion/Flame';
+import { FitText } from '../../ui/FitText';
+import css from './RoadmapHome.module.css';
+
+/** What is left of the day's games. A tap plays the next one. */
+export function TodayCard({ onClick }: { onClick: () => void }) {
+  const done = doneTodayGames.value;
+  const left = todayGames.value.length - done.length;
+  return (
+    <button type="button" class={css.today} data-testid="dailyStreakCard" onClick={onClick}>
+      <FitText class={css.message}>
+        {left === 0 ? t('streakMaintained') : t('completeXGames', { count: left })}
+      </FitText>
+      <span class={css.bars}>
+        {todayGames.value.map((game, i) => (
+          <i key={game} data-done={i < done.length || undefined} />
+        ))}
+      </span>
+      <Flame size={28} look={left === 0 ? 'lit' : 'past'} play={false} />
+    </button>
+  );
+}

@@ -1,0 +1,34 @@
+import { localizedDigits, t } from '../data/texts';
+import { logAnalyticsEvent } from '../platform/events';
+import { push } from '../platform/navigator';
+import { Flame } from '../ui/art/motion/Flame';
+import css from './StreakChip.module.css';
+import { streak } from './streak';
+
+/** The days in a row, in the header of the home. It leads to the streak's page. */
+export function StreakChip() {
+  const { length, goal, isTodayDone } = streak.value;
+  const values = { streak: length, goal: goal?.days };
+  // It flares where today counts: without a goal, or for the last day that a goal still needs.
+  const flares = !goal || (length === goal.days - 1 && !isTodayDone);
+  return (
+    <button
+      type="button"
+      class={css.chip}
+      data-empty={length === 0 || undefined}
+      aria-label={t('streakLabel', { count: length })}
+      data-testid="streakChip"
+      onClick={() => {
+        logAnalyticsEvent('click_streak_icon', values);
+        void push('/streakPage');
+        logAnalyticsEvent('view_streak_page', values);
+      }}
+    >
+      <Flame size={22} look={length > 0 ? 'lit' : 'past'} play={length > 0 && flares} />
+      <span>
+        {localizedDigits(String(length))}
+        {goal && <small>/{localizedDigits(String(goal.days))}</small>}
+      </span>
+    </button>
+  );
+}
