@@ -62,12 +62,12 @@ export function Stage({ place, children }: Props) {
             </g>
           ))}
           <path
-            d="M-900 380q600-90 890-50 60-30 96 30t90 44 84-40 125-26q500-30 900 40v240H-900z"
+            d="M-900 380q420 20 700 20 90 0 138-42 70-62 140-8 82 64 180 64 78 0 142-30 130-60 300-56 300 8 600 52v240H-900z"
             fill="var(--dark)"
             opacity=".32"
           />
-          <path d="M-900 500q500-60 890-76 80-44 190-36t205-8q400 0 890 70v200H-900z" fill="var(--wall)" />
-          <path d="M-900 520q500-60 890-80 110-40 200-34t195-2q400 6 890 80v160H-900z" fill="var(--top)" />
+          <path d="M-900 500Q190 306 1275 500v200H-900z" fill="var(--wall)" />
+          <path d="M-900 520Q190 322 1275 520v180H-900z" fill="var(--top)" />
           <ellipse cx="188" cy="432" rx="176" ry="34" fill="#fff6da" opacity=".5" />
           {place && <Surroundings {...place} />}
           <ellipse cx="196" cy="436" rx="118" ry="25" fill={ink} opacity=".16" />
@@ -87,16 +87,17 @@ export function Stage({ place, children }: Props) {
   );
 }
 
-/** The two tallest things that stand around where this Vimzo waited on the path. */
+/** The two largest things that stand around where this Vimzo waited on the path. */
 function Surroundings({ island, scene }: Place) {
   const art = islandArt(island)?.scenes[scene];
   if (!art) return null;
   const standing = art.things.filter(([, , , , look]) => !look?.floats && !look?.swims);
-  const heightOf = ([picture, , , width]: Standing) => width * steepnessOf(picture);
-  const [tall, small] = standing.sort((one, other) => heightOf(other) - heightOf(one));
+  // By the shorter side: what is flat or thin makes little of a neighbour.
+  const sizeOf = ([picture, , , width]: Standing) => width * Math.min(1, steepnessOf(picture));
+  const [large, small] = standing.sort((one, other) => sizeOf(other) - sizeOf(one));
   return (
     <g class={css.things}>
-      {tall && <Neighbour thing={tall} x={50} y={436} size={118} />}
+      {large && <Neighbour thing={large} x={50} y={436} size={118} />}
       {small && <Neighbour thing={small} x={330} y={440} size={76} />}
     </g>
   );

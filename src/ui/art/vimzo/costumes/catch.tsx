@@ -1,55 +1,52 @@
-import { Light, Shaded } from '../../Shaded';
+import { Inside, Light, Shaded } from '../../Shaded';
+import { ink } from '../body';
 import { type Costume, coatShape } from './costume';
+import { Line } from './shapes';
 
+const blue = '#4a9fe0';
+const deepBlue = '#2f74b8';
 const wool = '#e8584f';
-const navy = '#3f5fa8';
+const cream = '#fff1dc';
+const fish = 'M-24 30C-8-6 40-22 92-20c40 2 68 20 88 40-20 22-48 38-88 40C40 62-8 60-24 30z';
 
 export default {
   shoes: '#2f4780',
-  sleeves: navy,
-  beads: '#fff1dc',
-  beadsAt: { middle: [100, 36] },
+  sleeves: wool,
+  beads: cream,
+  beadsAt: { middle: null },
+  fit: 0.9,
+  pose: {
+    eyes: 'happy',
+    mouth: 'laugh',
+    left: { hand: [8, 58], elbow: [-14, 110], front: true },
+    right: { hand: [180, 54], elbow: [216, 108], front: true },
+  },
   coat: () => (
     <>
-      <Shaded d={coatShape} fill={navy} rim={9} />
-      <path d="M46 167.5q54 12 108 0" stroke="#fff1dc" stroke-width="5" fill="none" />
-      <path d="M62 179q38 6 76 0" stroke="#fff1dc" stroke-width="5" fill="none" />
+      <Shaded d={coatShape} fill={wool} rim={9} />
+      <Line d="M44 168q56 12 112 0M62 180q38 7 76 0" color={cream} width={5.5} />
     </>
   ),
-  hat: () => (
+  front: () => (
     <>
-      <Shaded d="M60 98C60 64 74 48 100 48s40 16 40 50z" fill={wool} rim={8} />
-      <Shaded d="M62 90h76a10 10 0 0 1 0 20H62a10 10 0 0 1 0-20z" fill="#fff1dc" rim={4} />
-      <path
-        d="M74 95v10M87 95v10M100 95v10M113 95v10M126 95v10"
-        stroke="#e6c9a6"
-        stroke-width="3"
-        stroke-linecap="round"
+      <Shaded
+        d="M170 20C188-4 206-18 228-22c-6 16-8 28-8 42s2 26 8 42c-22-4-40-18-58-42zM74-14C84-38 112-46 136-40c-6 12-4 22 4 34z"
+        fill={deepBlue}
       />
-      <Light d="M74 78q3-12 11-17" />
+      <Shaded d={fish} fill={blue} rim={8} />
+      <Inside d={fish}>
+        <path d="M-30 36q100 30 200 2v40H-30z" fill="#d9f1ff" />
+        <path d="M-30 36q100 30 200 2v40H-30z" fill={ink} opacity=".1" transform="translate(10 10)" />
+      </Inside>
+      <Line
+        d="M40-6q14 26 0 50M72 4q8 8 0 16M98 0q8 8 0 16M124 4q8 8 0 16M86 24q8 8 0 16M112 22q8 8 0 16"
+        color={deepBlue}
+        width={4.5}
+      />
+      <Light d="M16 0q18-10 40-12" />
+      <circle cx="14" cy="18" r="10" fill="#fff" />
+      <circle cx="12" cy="19" r="5" fill={ink} />
+      <Line d="M-16 36q8-4 14 2" color={ink} width={4} />
     </>
-  ),
-  held: () => (
-    <g transform="translate(0 -4)">
-      <Shaded
-        d="M-13-78C-28-88-24-98-12-95-6-94-1-90 0-86 1-90 6-94 12-95 24-98 28-88 13-78z"
-        fill="#3b86c9"
-        rim={3}
-      />
-      <Shaded
-        d="M0-86c16 10 24 30 22 50C20-14 10 2 0 10-10 2-20-14-22-36-24-56-16-76 0-86z"
-        fill="#5aa9e6"
-        rim={7}
-      />
-      <path d="M-13-18q13 10 26 0" stroke="#3b86c9" stroke-width="3.5" fill="none" stroke-linecap="round" />
-      <circle cx="-8" cy="-8" r="3.6" fill="#2b1b55" />
-      <path
-        d="M-8-60q4 5 8 0 4 5 8 0M-11-46q5.5 5 11 0 5.5 5 11 0"
-        stroke="#3b86c9"
-        stroke-width="3"
-        fill="none"
-        stroke-linecap="round"
-      />
-    </g>
   ),
 } satisfies Costume;

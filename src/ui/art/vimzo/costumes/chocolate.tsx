@@ -1,23 +1,23 @@
-import { Shaded } from '../../Shaded';
+import { Inside, Shaded } from '../../Shaded';
 import { type Costume, coatShape } from './costume';
-import { box, Line } from './shapes';
+import { box, heart, Line } from './shapes';
 
 const cocoa = '#7a4630';
 const dark = '#5c3222';
 const milk = '#a5643f';
+const wrapper = '#e5537f';
 
-const pieces = [
-  [54, 10],
-  [54, 40],
-  [86, 40],
-  [118, 44],
-] as const;
+/** Somebody had the corner. */
+const bar = 'M32-6q0-10 10-10h46c-2 13 8 21 19 18-2 14 8 22 19 19 0 14 11 21 22 17 2 12 10 18 20 16v50H32z';
+
+const pieces = [40, 82, 124].flatMap(x => [-8, 32].map(y => box(x, y, 36, 34, 6)));
 
 export default {
   shoes: dark,
   sleeves: cocoa,
   beads: '#fff1dc',
-  beadsAt: { middle: [76, -8] },
+  beadsAt: { left: [24, 66], middle: [58, -24], right: [176, 66] },
+  fit: 0.94,
   coat: () => (
     <>
       <Shaded d={coatShape} fill={cocoa} rim={9} />
@@ -26,24 +26,15 @@ export default {
   ),
   hat: () => (
     <>
-      <Shaded
-        d="M46 10q0-8 8-8h44c0 12 10 14 16 10 0 12 10 16 18 12 0 14 12 16 22 12v72H46z"
-        fill="#8a4f33"
-        rim={8}
-      />
-      {pieces.map(([x, y]) => (
-        <Shaded d={box(x, y, 27, 25, 5)} fill={milk} rim={4} />
-      ))}
-      <path d={box(86, 12, 12, 22, 4)} fill={milk} />
-      <Shaded
-        d="M40 72l10-9 10 9 10-9 10 9 10-9 10 9 10-9 10 9 10-9 10 9 10-9 10 9v36q-60 12-120 0z"
-        fill="#d9d5ec"
-        rim={4}
-      />
-      <Shaded d="M40 84q60 12 120 0v25q-60 12-120 0z" fill="#e5537f" rim={6} />
-      <g transform="translate(100 102) scale(.5)">
-        <path d="M0 14c-20-12-26-19-22-26 5-7 16-6 22 2 6-8 17-9 22-2 4 7-2 14-22 26z" fill="#fff" />
-      </g>
+      <Shaded d={bar} fill="#8a4f33" rim={9} />
+      <Inside d={bar}>
+        {pieces.map(d => (
+          <Shaded d={d} fill={milk} />
+        ))}
+      </Inside>
+      <Shaded d={`M26 74${'l10.6-10 10.6 10'.repeat(7)}v32q-74 12-148 0z`} fill="#d9d5ec" />
+      <Shaded d="M26 84q74 12 148 0v24q-74 12-148 0z" fill={wrapper} rim={6} />
+      <path d={heart} fill="#fff" transform="translate(100 102) scale(.5)" />
     </>
   ),
 } satisfies Costume;

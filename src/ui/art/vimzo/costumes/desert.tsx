@@ -12,7 +12,8 @@ export default {
   sleeves: cloth,
   beads: '#ffd667',
   beadsAt: { middle: [100, 30] },
-  pose: { eyes: 'happy', left: { hand: [14, 140], elbow: [16, 150] } },
+  pose: { eyes: 'happy', left: { hand: [12, 150], elbow: [16, 152] } },
+  fit: 0.95,
   back: () => <Shaded d="M150 100c24 4 36 18 58 12-4 16-10 18-6 34-24 6-44-4-60-16z" fill={fold} />,
   coat: () => (
     <>
@@ -28,7 +29,7 @@ export default {
     </>
   ),
   held: () => (
-    <g transform="translate(2 8) scale(.72)">
+    <g transform="translate(0 10) scale(.9)">
       <Line d="M0 46Q10-70-2-140" color={trunk} width={11} />
       <Line d="M-3 20l9 2M0-10l9 2M0-40l10 1M-1-70l10 0M-2-100l9 0" color="#7d4e30" width={3.5} />
       <g transform="translate(0 -36)">

@@ -1,53 +1,49 @@
 import { Light, Shaded } from '../../Shaded';
+import { ink } from '../body';
 import { type Costume, coatShape } from './costume';
+import { Line } from './shapes';
 
 const tweed = '#a8714a';
 const dark = '#7d4e30';
+const peak = '#c98f62';
 
 export default {
   shoes: '#5c3a26',
   sleeves: tweed,
-  beadsAt: { middle: [100, 38] },
+  beadsAt: { middle: [100, 34] },
+  pose: { mouth: 'hum', left: { hand: [8, 180], elbow: [14, 160], front: true } },
   coat: () => (
     <>
       <Shaded d={coatShape} fill={tweed} rim={9} />
-      <path
-        d="M50 172q50 10 100 0M76 158l4 26M124 158l-4 26"
-        stroke={dark}
-        stroke-width="3"
-        fill="none"
-        opacity=".55"
-      />
-      <Shaded
-        d="M100 164L70 152q-8-2-6 6l6 12q3 5 8 2zM100 164l30-12q8-2 6 6l-6 12q-3 5-8 2z"
-        fill="#c98f62"
-        rim={3}
-      />
+      <Line d="M120 160l-6 26M146 160l-12 20M100 172q32 0 56-6" color={dark} width={3.5} opacity={0.5} />
+      <Shaded d="M106 162l28-9q8-2 6 6l-5 11q-3 5-8 2z" fill={peak} rim={3} />
     </>
   ),
   hat: () => (
     <>
-      <Shaded d="M56 104C56 68 74 50 100 50s44 18 44 54z" fill={tweed} rim={8} />
-      <path
-        d="M100 52v44M78 58q-7 16-7 38M122 58q7 16 7 38M62 78q38-8 76 0"
-        stroke={dark}
-        stroke-width="3"
-        fill="none"
-        opacity=".5"
+      <Shaded d="M52 102C50 64 70 46 100 46s50 18 48 56z" fill={tweed} rim={8} />
+      <Line
+        d="M100 50v46M76 54q-8 18-8 42M124 54q8 18 8 42M58 76q42-8 84 0"
+        color={dark}
+        width={3.5}
+        opacity={0.5}
       />
       <Shaded
-        d="M100 92c26 0 44 4 52 14 5 7-2 12-9 9-27-8-59-8-86 0-7 3-14-2-9-9 8-10 26-14 52-14z"
-        fill="#c98f62"
+        d="M100 90c34 0 60 4 76 16 6 7-2 13-10 10-36-11-96-11-132 0-8 3-16-3-10-10 16-12 42-16 76-16z"
+        fill={peak}
       />
-      <Light d="M72 80q3-11 10-16" />
+      <Light d="M70 78q3-12 11-17" />
     </>
   ),
-  held: () => (
+  /* Behind the glass its eye is as large as half its face. */
+  front: () => (
     <>
-      <path d="M0 18V-22" stroke={dark} stroke-width="9" stroke-linecap="round" />
-      <circle cy="-48" r="22" fill="#d8f1fb" opacity=".85" />
-      <circle cy="-48" r="23" fill="none" stroke="#6d4fc4" stroke-width="7" />
-      <path d="M-11-50q1-9 10-11" stroke="#fff" stroke-width="4.5" stroke-linecap="round" fill="none" />
+      <circle cx="54" cy="130" r="42" fill="#e4f6fd" />
+      <ellipse cx="60" cy="132" rx="21" ry="28" fill={ink} />
+      <circle cx="53" cy="120" r="9" fill="#fff" />
+      <circle cx="54" cy="130" r="42" fill="none" stroke="#6d4fc4" stroke-width="10" />
+      <Light d="M26 120q4-14 15-19" width={6} opacity={0.95} />
+      <Line d="M22 162L2 188" color={dark} width={13} />
     </>
   ),
 } satisfies Costume;

@@ -6,7 +6,7 @@ const purple = '#5d40ad';
 
 export default {
   beads: '#ff8fb4',
-  beadsAt: { left: [18, 60], middle: null, right: [182, 60] },
+  beadsAt: { left: null, middle: [100, -4], right: null },
   coat: () => (
     <>
       <Line d="M38 104Q42 172 100 176 158 172 162 104" color={purple} width={7} />
@@ -14,7 +14,7 @@ export default {
     </>
   ),
   hat: () => (
-    <g transform="translate(100 106) scale(1.27) translate(-100 -108)">
+    <g transform="translate(100 106) scale(1.42) translate(-100 -108)">
       <Shaded
         d="M52 110c-18-1-24-20-13-30-7-17 7-32 23-29 5-16 26-20 34-9l4 12 4-12c8-11 29-7 34 9 16-3 30 12 23 29 11 10 5 29-13 30-7 9-20 8-26 2-9 7-35 7-44 0-6 6-19 7-26-2z"
         fill="#ff9dbd"
@@ -29,8 +29,8 @@ export default {
   ),
   front: () => (
     <>
-      <Line d="M160 92q14 4 16 18" color="#fff" width={3} />
-      <g transform="translate(178 126) rotate(14)">
+      <Line d="M168 88q26 0 28 26" color="#fff" width={4.5} />
+      <g transform="translate(198 140) rotate(14) scale(1.55)">
         <Shaded d="M-14-10L0-22 14-10V20q0 4-4 4h-20q-4 0-4-4z" fill="#fff" rim={3} />
         <circle cy="-11" r="3.4" fill={purple} />
         <Line d="M-7 2h14M-7 9h14M-7 16h8" color="#ff9d3c" width={3.4} />

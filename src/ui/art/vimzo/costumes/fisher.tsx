@@ -1,37 +1,42 @@
 import { Light, Shaded } from '../../Shaded';
 import { type Costume, coatShape } from './costume';
+import { Line, oval } from './shapes';
 
 const oilskin = '#2f9fb3';
+const red = '#ff5f54';
 
 export default {
   shoes: '#24778c',
   sleeves: oilskin,
-  beads: '#ff7a66',
-  beadsAt: { middle: [100, 40] },
+  beads: '#fff6e6',
+  beadsAt: { middle: [100, 36] },
+  pose: { look: [-4, -2], left: { hand: [20, 162], elbow: [27, 148] } },
   coat: () => (
     <>
       <Shaded d={coatShape} fill={oilskin} rim={9} />
-      <circle cx="100" cy="169" r="3.4" fill="#fff6e6" />
-      <circle cx="100" cy="180" r="3.4" fill="#fff6e6" />
+      <circle cx="100" cy="169" r="4" fill="#fff6e6" />
+      <circle cx="100" cy="181" r="4" fill="#fff6e6" />
     </>
   ),
   hat: () => (
     <>
-      <Shaded d="M62 104C62 68 74 52 100 52s38 16 38 52z" fill={oilskin} rim={8} />
-      <path d="M62 96q38-10 76 0v8H62z" fill="#fff6e6" />
+      <Shaded d="M60 104C60 66 74 48 100 48s40 18 40 56z" fill={oilskin} rim={8} />
+      <path d="M60 94q40-10 80 0v10H60z" fill="#fff6e6" />
       <Shaded
-        d="M100 96c30 0 52 3 62 14 5 6-1 11-8 8-32-11-76-11-108 0-7 3-13-2-8-8 10-11 32-14 62-14z"
+        d="M100 94c34 0 60 4 72 17 6 7-1 13-9 10-36-12-90-12-126 0-8 3-15-3-9-10 12-13 38-17 72-17z"
         fill={oilskin}
       />
-      <Light d="M76 82q3-12 11-17" />
+      <Light d="M74 80q3-12 11-17" />
     </>
   ),
   held: () => (
     <>
-      <path d="M4 22L-10-104" stroke="#9a5b34" stroke-width="5.5" stroke-linecap="round" />
-      <path d="M-10-104q-14 10-15 62" stroke="#b9b2cf" stroke-width="2.2" fill="none" />
-      <Shaded d="M-25-44a9 9 0 1 1 0 18 9 9 0 0 1 0-18z" fill="#ff6a5e" rim={3} />
-      <path d="M-34-35a9 9 0 0 1 18 0z" fill="#fff6e6" />
+      <Line d="M8 30Q-4-90 20-184" color="#9a5b34" width={7.5} />
+      <Line d="M20-184Q-36-176-34-96" color="#8d84bd" width={3.5} />
+      <Line d="M-34-100v-12M-34-62v14" color="#5a3d8f" width={5} />
+      <Shaded d={oval(-34, -80, 19)} fill={red} />
+      <path d="M-53-80a19 19 0 0 1 38 0z" fill="#fff6e6" />
+      <Light d="M-46-86q2-6 8-8" opacity={0.9} />
     </>
   ),
 } satisfies Costume;

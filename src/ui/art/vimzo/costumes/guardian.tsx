@@ -33,11 +33,11 @@ export default {
     </>
   ),
   held: () => (
-    <>
-      <Line d="M0 30V-70" color={amber} width={9} />
-      <Shaded d={oval(0, -86, 21)} fill={amber} />
-      <circle cy="-86" r="9" fill={fur} />
-      <path d={box(2, 12, 20, 9, 3) + box(2, 26, 15, 9, 3)} fill={amber} />
-    </>
+    <g transform="translate(-4 4) scale(1.3)">
+      <Line d="M0 34V-66" color={amber} width={11} />
+      <Shaded d={oval(0, -84, 24)} fill={amber} rim={6} />
+      <circle cy="-84" r="10" fill={fur} />
+      <path d={box(2, 8, 24, 10, 3) + box(2, 24, 18, 10, 3)} fill={amber} />
+    </g>
   ),
 } satisfies Costume;

@@ -10,6 +10,7 @@ export default {
   shoes: '#3a3f5c',
   beads: rubber,
   pose: { mouth: 'hum', left: { hand: [6, 116], elbow: [12, 142] } },
+  fit: 0.95,
   coat: () => (
     <>
       <Line d="M100 160v28" color="#8aa31e" width={5} />
@@ -29,7 +30,7 @@ export default {
     </>
   ),
   held: () => (
-    <g transform="translate(8 0)">
+    <g transform="translate(16 4) scale(1.3)">
       <Line d="M2 20L-8-36M-4 20L-22-32" color="#8d84bd" width={6} />
       <g transform="translate(-14 -40)">
         <Shaded d="M-10-40h26l-2 40c0 14-6 20-16 24l-20 8c-12 2-16-14-6-20l16-10z" fill="#fff" />

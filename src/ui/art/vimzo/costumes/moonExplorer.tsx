@@ -12,6 +12,7 @@ export default {
   sleeves: suit,
   beads: '#ff9d3c',
   pose: { look: [0, -8], left: { hand: [0, 150], elbow: [14, 150] } },
+  fit: 0.96,
   back: () => <path d={oval(100, 90, 97, 84)} fill="#a9d4ff" opacity=".55" />,
   coat: () => (
     <>
@@ -31,12 +32,11 @@ export default {
     </>
   ),
   held: () => (
-    <g transform="translate(8 -24) rotate(-8) scale(.94)">
-      <Shaded d="M-30 2L18-30q14 8 14 32v22q0 4-4 4h-54q-4 0-4-4z" fill={yellow} />
-      <path d="M-30 2h62v6h-62z" fill="#fff0a8" />
-      <circle cx="-12" cy="18" r="6" fill={hole} />
-      <circle cx="14" cy="16" r="8" fill={hole} />
-      <circle cx="12" cy="-12" r="5" fill={hole} />
+    <g transform="translate(10 -30) rotate(-8) scale(1.25)">
+      <Shaded d="M-34 2L0-22q4 8 11 5 1 8 9 7 1 8 12 8v26q0 4-4 4h-58q-4 0-4-4z" fill={yellow} />
+      <path d="M-34 2h66v6h-66z" fill="#fff0a8" />
+      <circle cx="-14" cy="18" r="6" fill={hole} />
+      <circle cx="12" cy="17" r="8" fill={hole} />
     </g>
   ),
 } satisfies Costume;

@@ -3,40 +3,53 @@ import { skin } from '../body';
 import type { Costume } from './costume';
 import { InCrown, Line } from './shapes';
 
-const linen = '#fbf5e6';
-const seam = '#bfa878';
+const linen = '#fff8e8';
+const shade = '#dcc69a';
+const seam = '#c2a66f';
+const pillow = '#8f78d6';
 
 export default {
-  skin: ['#f8f0dd', '#d2c09a'],
-  shoes: '#d9cbb0',
+  skin: [linen, shade],
+  shoes: shade,
   beads: '#45c9a8',
+  fit: 0.94,
   pose: {
+    eyes: 'closed',
     mouth: 'oh',
-    left: { hand: [-4, 118], elbow: [12, 144] },
-    right: { hand: [204, 118], elbow: [188, 144] },
+    look: [0, -2],
+    left: { hand: [-8, 132], elbow: [12, 150] },
+    right: { hand: [208, 132], elbow: [188, 150] },
   },
+  /* It never goes anywhere without its pillow. */
   back: () => (
-    <Shaded
-      d="M160 164c24 0 24 24 40 22 14-2 20 8 18 20-20 8-30-2-36-10-8-10-18-8-30-12zM150 84c16-24 30-14 40-34 4-10 16-12 22-2-4 18-16 18-22 30-8 16-18 18-34 22z"
-      fill={linen}
-      rim={4}
-    />
+    <g transform="rotate(-7 100 80)">
+      <Shaded
+        d="M0 4q100 20 200 0 16-4 14 12-14 62 0 124 2 16-14 12-100-20-200 0-16 4-14-12 14-62 0-124-2-16 14-12z"
+        fill={pillow}
+        rim={11}
+      />
+      <Line d="M16 20q84 14 168 0M14 36q-6 42 0 84M186 36q6 42 0 84" color="#b9a8ee" width={5} />
+    </g>
   ),
   coat: () => (
     <InCrown>
-      <path d="M14 116Q100 100 190 120L184 154Q100 160 14 150z" fill={skin[0]} />
-      <path d="M168 100l16 0-4 60-16 0z" fill={skin[1]} />
       <Line
-        d="M18 86l70 22M84 70l36-10M84 86l40-8M116 98l66-12M14 102l60 10M18 166l150 6M30 180l100-8"
+        d="M14 88q20 10 48 8M84 66q18 8 34-2M78 90q24 10 48-4M136 98q26 0 48-14M10 166q90 26 180-6M26 184q74 14 150-6"
         color={seam}
-        width={4.5}
+        width={5}
       />
+      <path d="M10 112q90-18 180 6v38q-90 14-180-4z" fill={skin[0]} />
+      <path d="M166 112h26l-8 46h-22z" fill={skin[1]} />
+      <Line d="M10 112q90-18 180 6M10 152q90 18 180 4" color={seam} width={5} />
     </InCrown>
   ),
-  hat: () => (
-    <InCrown>
-      <path d="M116 96L190 112V146z" fill={linen} />
-      <Line d="M124 104l62 36" color={seam} width={4.5} />
-    </InCrown>
+  front: () => (
+    <>
+      <Shaded
+        d="M-18 134c-4 18 6 26 0 44-2 8 4 12 10 8 12-14 2-30 10-48zM200 136c-6 18 6 30-4 50-2 8 8 10 12 4 12-18 4-36 10-52z"
+        fill={linen}
+        rim={4}
+      />
+    </>
   ),
 } satisfies Costume;

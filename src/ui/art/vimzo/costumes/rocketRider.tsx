@@ -1,52 +1,49 @@
 import { Light, Shaded } from '../../Shaded';
+import { skin } from '../body';
 import { poses } from '../poses';
 import type { Costume } from './costume';
-import { box, Line, oval } from './shapes';
+import { Line, oval } from './shapes';
 
 const red = '#ff5b5b';
-const orange = '#ff9d3c';
 const purple = '#5d40ad';
 
 export default {
   shoes: null,
   beads: red,
-  pose: { mouth: 'laugh', right: poses.cheer.right },
-  fit: 0.9,
-  lift: 20,
-  back: () => (
-    <>
-      <g transform="rotate(-10 100 170)">
-        <path d="M6 160q-40 4-50 20 12 2 14 4-10 8-10 10 30 6 48-2z" fill={orange} />
-        <path d="M8 168q-22 2-30 12 16 8 30 6z" fill="#ffe066" />
-      </g>
-      <Shaded d="M48 156C20 140 10 150-8 138c4 18 12 22 4 30 18 0 34 4 52 4z" fill={purple} />
-    </>
-  ),
-  coat: () => (
-    <>
-      <g transform="rotate(-10 100 170)">
-        <Shaded d="M6 154l-18-18q-2-6 6-6l40 14zM6 196l-14 16q0 6 6 5l40-12z" fill={red} rim={4} />
-        <Shaded
-          d="M4 160q0-8 8-8h120c40 0 66 10 78 26-12 16-38 26-78 26H12q-8 0-8-8z"
-          fill="#f4f1fb"
-          rim={8}
-        />
-        <Shaded d="M150 153c30 2 50 12 60 25-10 13-30 23-60 25 8-16 8-34 0-50z" fill={red} rim={6} />
-        <Shaded d={oval(112, 178, 14)} fill={purple} rim={3} />
-        <circle cx="111" cy="177" r="8.5" fill="#8fdcf7" />
-        <path d={box(30, 152, 11, 52, 0)} fill={orange} />
-      </g>
-      <Line d="M44 158q56 12 112 -8" color={purple} width={13} />
-    </>
+  fit: 0.74,
+  lift: 58,
+  tilt: -8,
+  pose: { eyes: 'happy', mouth: 'laugh', look: [2, -8], right: poses.cheer.right },
+  back: () => <Shaded d="M46 158C14 146 4 160-22 142c2 18 10 24 0 36 22-4 44 0 62 2z" fill={purple} />,
+  coat: () => <Line d="M40 148q60 18 120 0" color={purple} width={15} />,
+  /* It sits astride, like on a pony. */
+  front: () => (
+    <g transform="translate(4 18) rotate(-16 100 186)">
+      <path d="M-34 162q-44 6-64 24 20 2 24 6-14 8-16 14 40 8 62-6z" fill="#ff9d3c" />
+      <path d="M-32 172q-24 4-34 16 18 8 36 6z" fill="#ffe066" />
+      <Shaded d="M0 160l-30-34q-4-10 10-8l56 34zM0 214l-26 30q0 10 12 8l58-30z" fill={red} />
+      <Shaded
+        d="M-34 164q0-10 12-10h142c56 0 92 14 112 34-20 20-56 34-112 34H-22q-12 0-12-10z"
+        fill="#f4f1fb"
+        rim={11}
+      />
+      <Shaded d="M162 158c34 6 56 18 70 30-14 12-36 24-70 30 12-20 12-40 0-60z" fill={red} rim={8} />
+      <path d="M-12 154h18v68h-18z" fill="#ff9d3c" />
+      <Shaded d={oval(128, 188, 18)} fill={purple} rim={4} />
+      <circle cx="126" cy="186" r="10.5" fill="#8fdcf7" />
+      <Line d="M78 150q-8 18-2 36" color={skin[0]} width={17} />
+      <Shaded d={oval(72, 196, 19, 11)} fill={purple} rim={4} />
+      <Light d="M24 166h70" />
+    </g>
   ),
   hat: () => (
     <>
-      <Line d="M28 106q72 16 144 0" color="#5d3a2a" width={9} />
-      {[79, 121].map(x => (
+      <Line d="M28 106q72 16 144 0" color="#5d3a2a" width={10} />
+      {[78, 122].map(x => (
         <>
-          <Shaded d={oval(x, 106, 18)} fill="#a8714a" rim={4} />
-          <circle cx={x} cy="106" r="11.5" fill="#bfeaff" />
-          <Light d={`M${x - 5} 106q0-6 6-7`} width={3.5} opacity={0.9} />
+          <Shaded d={oval(x, 104, 20)} fill="#a8714a" rim={4} />
+          <circle cx={x} cy="104" r="13" fill="#bfeaff" />
+          <Light d={`M${x - 6} 104q0-7 7-8`} width={4} opacity={0.9} />
         </>
       ))}
     </>

@@ -4,7 +4,13 @@ import { type Costume, coatShape } from './costume';
 import { Line } from './shapes';
 
 const green = '#3fb56b';
-const blue = '#3e8ee0';
+
+const Shoe = ({ transform }: { transform: string }) => (
+  <g transform={transform}>
+    <Shaded d="M-20-12h18c4 8 14 8 22 12 6 4 8 10 6 16h-46q-6-12 0-28z" fill="#3e8ee0" rim={4} />
+    <Line d="M-20 17h44" color="#fff" width={6} />
+  </g>
+);
 
 export default {
   shoes: null,
@@ -22,20 +28,14 @@ export default {
   back: () => (
     <>
       <Line d="M56 176Q36 190 22 178" color={skin[1]} width={15} />
-      <g transform="translate(14 172) rotate(64)">
-        <Shaded d="M-20-12h18c4 8 14 8 22 12 6 4 8 10 6 16h-46q-6-12 0-28z" fill={blue} rim={4} />
-        <Line d="M-20 17h44" color="#fff" width={6} />
-      </g>
+      <Shoe transform="translate(14 172) rotate(64)" />
     </>
   ),
   coat: () => (
     <>
       <Shaded d={coatShape} fill={green} rim={9} />
       <Line d="M128 178Q150 184 154 196" color={skin[1]} width={15} />
-      <g transform="translate(160 196) rotate(-14)">
-        <Shaded d="M-20-12h18c4 8 14 8 22 12 6 4 8 10 6 16h-46q-6-12 0-28z" fill={blue} rim={4} />
-        <Line d="M-20 17h44" color="#fff" width={6} />
-      </g>
+      <Shoe transform="translate(160 196) rotate(-14)" />
     </>
   ),
   hat: () => (
@@ -50,9 +50,7 @@ export default {
         d="M-22 134c14 0 22 14 52 18 48 10 92 10 140 0 30-6 34-26 54-26-4 8-2 14 4 20-18 0-28 20-56 26-50 10-94 10-144 0-28-4-38-16-54-16 6-6 8-14 4-22z"
         fill="#ff5b5b"
       />
-      {[44, 72, 100, 128, 156].map((x, i) => (
-        <circle cx={x} cy={[163, 167, 169, 167, 163][i]} r="4.5" fill="#fff" />
-      ))}
+      <Line d="M44 163h.1M72 167h.1M100 169h.1M128 167h.1M156 163h.1" color="#fff" width={9} />
     </>
   ),
 } satisfies Costume;

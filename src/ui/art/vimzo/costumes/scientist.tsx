@@ -1,46 +1,46 @@
-import { Shaded } from '../../Shaded';
+import { Light, Shaded } from '../../Shaded';
 import { type Costume, coatShape } from './costume';
+import { box, Line, oval } from './shapes';
 
 const cloth = '#f4f1fb';
-const glass = '#8fe3dc';
-
-function Lens({ x }: { x: number }) {
-  return (
-    <g transform={`translate(${x} 102)`}>
-      <Shaded d="M0-18a18 18 0 1 1 0 36 18 18 0 0 1 0-36z" fill="#6d5aa8" rim={4} />
-      <circle r="11.5" fill={glass} />
-      <path d="M-5 2q0-6 6-7" stroke="#fff" stroke-width="3.5" stroke-linecap="round" fill="none" />
-    </g>
-  );
-}
+const soup = '#45c96a';
+const foam = '#b6f0a0';
+const strap = '#4a3a80';
 
 export default {
   shoes: '#5d40ad',
   sleeves: cloth,
+  pose: { mouth: 'oh', look: [-3, 0], left: { hand: [4, 136], elbow: [14, 150] } },
+  fit: 0.92,
   coat: () => (
     <>
       <Shaded d={coatShape} fill={cloth} rim={9} />
       <path d="M82 158l18 22 18-22q-18 2-36 0z" fill="#5d40ad" />
-      <path d="M100 180v8" stroke="#cfc6ea" stroke-width="3" stroke-linecap="round" />
-      <path d="M124 171h16" stroke="#cfc6ea" stroke-width="3.5" stroke-linecap="round" />
+      <Line d="M124 172h16" color="#cfc6ea" width={4} />
     </>
   ),
   hat: () => (
     <>
-      <path d="M30 98q70 14 140 0" stroke="#4a3a80" stroke-width="9" fill="none" />
-      <Lens x={79} />
-      <Lens x={121} />
+      <Line d="M30 98q70 14 140 0" color={strap} width={10} />
+      {[78, 122].map(x => (
+        <>
+          <Shaded d={oval(x, 100, 21)} fill="#6d5aa8" rim={4} />
+          <circle cx={x} cy="100" r="13.5" fill="#8fe3dc" />
+          <Light d={`M${x - 6} 101q0-7 7-8`} width={4} opacity={0.9} />
+        </>
+      ))}
     </>
   ),
   held: () => (
-    <g transform="translate(-2 -12)">
-      <Shaded d="M-7-44H7v20l17 30c5 9 0 16-9 16h-30c-9 0-14-7-9-16l17-30z" fill="#dff6f4" rim={4} />
-      <path d="M-15-6h30l7 13c4 7 0 12-7 12h-30c-7 0-11-5-7-12z" fill="#45c98a" />
-      <rect x="-11" y="-50" width="22" height="8" rx="4" fill="#b9d9e6" />
-      <circle cx="-5" cy="6" r="3.5" fill="#b6f0cf" />
-      <circle cx="6" cy="11" r="2.5" fill="#b6f0cf" />
-      <circle cx="3" cy="-60" r="4" fill="#45c98a" />
-      <circle cx="-5" cy="-71" r="2.8" fill="#45c98a" />
+    <g transform="translate(2 -4) rotate(-4)">
+      <Line d="M6-30L34-104" color="#b9b2cf" width={6.5} />
+      <Shaded d="M-12-78h24v34L40 8c7 14 0 24-14 24h-52c-14 0-21-10-14-24l28-52z" fill="#e2f8f6" />
+      <path d="M-25-14h50L37 9c5 11 0 18-11 18h-52c-11 0-16-7-11-18z" fill={soup} />
+      <Shaded d={box(-18, -84, 36, 12, 6)} fill="#a9d3e0" rim={3} />
+      <path d={`${oval(-12, 2, 6)}${oval(6, 14, 4.5)}${oval(16, -2, 3.5)}`} fill={foam} />
+      <Shaded d={oval(-8, -98, 12)} fill={soup} rim={4} />
+      <Shaded d={oval(10, -124, 9)} fill={soup} rim={3} />
+      <Shaded d={oval(-16, -136, 6)} fill={soup} rim={2} />
     </g>
   ),
 } satisfies Costume;

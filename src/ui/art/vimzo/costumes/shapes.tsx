@@ -16,6 +16,23 @@ export const box = (x: number, y: number, width: number, height: number, radius:
   );
 };
 
+/** The outline of something fluffy: an oval of bumps. */
+export function fluff(x: number, y: number, rx: number, ry: number, bumps: number): string {
+  const points = Array.from({ length: bumps + 1 }, (_, i) => {
+    const turn = (i * 2 * Math.PI) / bumps;
+    return [x - rx * Math.cos(turn), y - ry * Math.sin(turn)] as const;
+  });
+  const arcs = points.slice(1).map(([toX, toY], i) => {
+    const [fromX, fromY] = points[i]!;
+    const radius = Math.round(Math.hypot(toX - fromX, toY - fromY) * 0.56);
+    return `A${radius} ${radius} 0 0 1 ${toX.toFixed(1)} ${toY.toFixed(1)}`;
+  });
+  return `M${x - rx} ${y}${arcs.join('')}z`;
+}
+
+/** A heart around 0, 0. */
+export const heart = 'M0 14C-20 2-26-5-22-12-17-19-6-18 0-10 6-18 17-19 22-12 26-5 20 2 0 14z';
+
 interface LineProps {
   d: string;
   color: string;

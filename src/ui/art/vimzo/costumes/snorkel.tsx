@@ -35,7 +35,7 @@ export default {
   hat: () => <path d={box(44, 102, 112, 48, 22)} fill="#ffdf9a" />,
   front: () => (
     <>
-      <Line d="M110 158c30 10 66 4 70-30V14" color="#ff9d3c" width={13} />
+      <Line d="M110 158c30 10 66 4 70-30V14" color="#ff5f8a" width={14} />
       <Line d="M180 28V6" color={purple} width={15} />
       <Line d="M27 116l18 2M156 118l18-2" color="#2b6fa8" width={9} />
       <rect x="44" y="102" width="112" height="48" rx="22" fill="none" stroke="#2f9fe0" stroke-width="9" />

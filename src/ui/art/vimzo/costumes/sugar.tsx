@@ -1,6 +1,6 @@
 import { Shaded } from '../../Shaded';
 import type { Costume } from './costume';
-import { box, Line, oval } from './shapes';
+import { box, heart, Line, oval } from './shapes';
 
 const grain = '#d8d0ec';
 
@@ -29,9 +29,7 @@ export default {
       <path d={oval(100, 154, 90, 12)} fill="#b56a3a" />
       <Shaded d="M6 150q94 26 188 0c2 34-24 54-60 54H66C30 204 4 184 6 150z" fill="#ffb3cf" rim={9} />
       <Line d="M9 156q91 24 182 0" color="#fff" width={7} />
-      <g transform="translate(100 186) scale(.6)">
-        <path d="M0 14c-20-12-26-19-22-26 5-7 16-6 22 2 6-8 17-9 22-2 4 7-2 14-22 26z" fill="#ff5f8a" />
-      </g>
+      <path d={heart} fill="#ff5f8a" transform="translate(100 186) scale(.6)" />
     </>
   ),
   held: () => (

@@ -1,47 +1,65 @@
 import { Shaded } from '../../Shaded';
-import type { Costume } from './costume';
+import { type Costume, coatShape } from './costume';
 import { box, Line, oval } from './shapes';
 
-const leaf = '#2a9a66';
-const grass = '#4fb45f';
+const wood = '#cb6a3d';
 const cream = '#fff1dc';
 
+/** Of the tuft, from the outside to the middle: how far it leans. */
 const leaves = [
-  [-58, leaf],
-  [58, leaf],
-  [-30, grass],
-  [30, grass],
+  [-62, '#2a9a66'],
+  [62, '#2a9a66'],
+  [-32, '#4fb45f'],
+  [32, '#4fb45f'],
   [0, '#7fd06a'],
 ] as const;
 
+function Stick({ lean }: { lean: number }) {
+  return (
+    <g transform={`rotate(${lean})`}>
+      <Line d="M0 14V-44" color="#985d3f" width={8} />
+      <Shaded d={oval(0, -52, 14)} fill={cream} rim={4} />
+    </g>
+  );
+}
+
 export default {
-  shoes: null,
   beads: '#ff7a4d',
-  beadsAt: { middle: [100, 12] },
+  beadsAt: { middle: [100, 6] },
+  shoes: null,
+  fit: 0.94,
   pose: {
     eyes: 'happy',
     mouth: 'laugh',
-    look: [0, -8],
-    left: { hand: [52, 158], elbow: [18, 160], front: true },
-    right: { hand: [148, 158], elbow: [182, 160], front: true },
+    look: [0, -10],
+    left: { hand: [-4, 106], elbow: [10, 140] },
+    right: { hand: [204, 106], elbow: [190, 140] },
   },
   hat: () => (
     <>
       {leaves.map(([turn, color]) => (
-        <g transform={`translate(100 104) rotate(${turn}) scale(.92)`}>
-          <Shaded d="M0 0C-22-22-18-62 0-84 18-62 22-22 0 0z" fill={color} />
-          <Line d="M0-8v-50" color="#fff" width={3} opacity={0.5} />
+        <g transform={`translate(100 102) rotate(${turn})`}>
+          <Shaded d="M0 0C-24-24-20-66 0-90 20-66 24-24 0 0z" fill={color} />
+          <Line d="M0-10v-52" color="#fff" width={3.5} opacity={0.5} />
         </g>
       ))}
-      <Shaded d={box(46, 94, 108, 15, 7)} fill="#cb8d56" rim={3} />
-      <Line d="M58 102h.1M76 103h.1M94 104h.1M112 104h.1M130 103h.1M144 102h.1" color={cream} width={6} />
+      <Shaded d={box(42, 92, 116, 16, 8)} fill="#cb8d56" rim={3} />
+      <Line d="M56 100h.1M74 100h.1M92 100h.1M110 100h.1M128 100h.1M144 100h.1" color={cream} width={6.5} />
     </>
   ),
+  coat: () => <Shaded d={coatShape} fill={wood} />,
+  /* Wider than the drummer. */
   front: () => (
     <>
-      <Shaded d="M30 162h140l-16 44q-54 12-108 0z" fill="#cb6a3d" rim={9} />
-      <Line d="M38 174l14 24 16-22 16 26 16-26 16 26 16-26 16 22 14-24" color="#ffe08a" width={5} />
-      <Shaded d={oval(100, 162, 72, 15)} fill={cream} rim={4} />
+      <Shaded d="M-8 164h216l-22 42q-86 20-172 0z" fill={wood} rim={10} />
+      <Line
+        d="M8 178l18 24 20-22 18 28 20-26 16 28 16-28 20 26 18-28 20 22 18-24"
+        color="#ffe08a"
+        width={5.5}
+      />
+      <Shaded d={oval(100, 164, 110, 16)} fill={cream} rim={4} />
     </>
   ),
+  held: () => <Stick lean={-14} />,
+  heldRight: () => <Stick lean={14} />,
 } satisfies Costume;

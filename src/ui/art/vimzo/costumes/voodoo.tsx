@@ -1,7 +1,7 @@
 import { Shaded } from '../../Shaded';
 import { ink } from '../body';
 import type { Costume } from './costume';
-import { Line, oval } from './shapes';
+import { heart, Line, oval } from './shapes';
 
 const red = '#ff5f6d';
 const teal = '#2fb7a8';
@@ -28,13 +28,7 @@ export default {
   back: () => <Line d="M14 38L34 86M100 12V70M186 38L166 86" color="#a9a2c8" width={6} />,
   coat: () => (
     <>
-      <g transform="translate(100 177) scale(.68)">
-        <Shaded
-          d="M0 16c-22-12-30-21-25-29 6-8 18-7 25 2 7-9 19-10 25-2 5 8-3 17-25 29z"
-          fill={red}
-          rim={4}
-        />
-      </g>
+      <Shaded d={heart} fill={red} rim={4} transform="translate(100 177) scale(.78)" />
       <Line d="M78 166l-6-3M122 166l6-3" color="#fff" width={3.5} />
     </>
   ),

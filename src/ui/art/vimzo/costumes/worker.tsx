@@ -26,7 +26,7 @@ export default {
     </>
   ),
   held: () => (
-    <g transform="translate(2 0) rotate(-8)">
+    <g transform="translate(2 -2) rotate(-8) scale(1.28)">
       <Shaded
         d="M-11 34V-52C-34-60-38-88-24-104l6 26h24l6-26c14 16 10 44-13 52V34q-5 8-10 0z"
         fill="#8797be"
