@@ -42,7 +42,7 @@ export function proveLevels<Level>(proof: Proof<Level>, count: number): Report {
     const fail = ({ sizes, level, seed }: LevelRequest, what: string) =>
       report.failures.push(`${difficulty} ${sizes.join(':')}, level ${level}, seed ${seed}: ${what}`);
     const times: number[] = [];
-    const table = new Table();
+    const figures: [level: number, Figures][] = [];
     for (const request of requests(proof, difficulty, count)) {
       const start = performance.now();
       const level = proof.buildLevel(request);
@@ -51,11 +51,11 @@ export function proveLevels<Level>(proof: Proof<Level>, count: number): Report {
         fail(request, 'differs the second time');
       const finding = proof.examine(level, request);
       if (typeof finding === 'string') fail(request, finding);
-      else if (finding) table.add(request.level, finding);
+      else if (finding) figures.push([request.level, finding]);
     }
     times.sort((a, b) => a - b);
     const [median, slowest] = [times[times.length >> 1]!, times.at(-1)!].map(time => time.toFixed(1));
-    report.notes.push(`${difficulty}: median ${median} ms, slowest ${slowest} ms`, ...table.lines());
+    report.notes.push(`${difficulty}: median ${median} ms, slowest ${slowest} ms`, ...tableOf(figures));
     for (const [request, before] of repetitions(proof, difficulty, Math.min(count, levelsInARow)))
       fail(request, `is level ${before} again`);
   }
@@ -96,33 +96,26 @@ function* repetitions<Level>(
 }
 
 /** The means of all figures, one line for each and one column for each stretch of levels. */
-class Table {
-  private readonly rows = new Map<string, { sum: number; count: number }[]>();
-
-  add(level: number, figures: Figures): void {
-    const stretch = stretches.findLastIndex(first => first <= level + 1);
-    for (const [name, value] of Object.entries(figures)) {
-      const row = this.rows.get(name) ?? stretches.map(() => ({ sum: 0, count: 0 }));
-      this.rows.set(name, row);
-      row[stretch]!.sum += value;
-      row[stretch]!.count++;
-    }
-  }
-
-  lines(): string[] {
-    if (this.rows.size === 0) return [];
-    const line = (name: string, cells: readonly string[]) =>
-      `  ${name.padEnd(36)}${cells.map(cell => cell.padStart(8)).join('')}`;
-    const mean = ({ sum, count }: { sum: number; count: number }) =>
-      count === 0 ? '' : String(Number((sum / count).toPrecision(3)));
-    return [
+export function tableOf(figures: readonly (readonly [level: number, Figures])[]): string[] {
+  const line = (name: string, cells: readonly string[]) =>
+    `  ${name.padEnd(44)}${cells.map(cell => cell.padStart(7)).join('')}`;
+  const names = new Set(figures.flatMap(([, found]) => Object.keys(found)));
+  if (names.size === 0) return [];
+  const meanFrom = (first: number, name: string) => {
+    const isHere = (level: number) => stretches.findLast(start => start <= level + 1) === first;
+    const values = figures.flatMap(([level, found]) => (isHere(level) ? (found[name] ?? []) : []));
+    const mean = values.reduce((sum, value) => sum + value, 0) / values.length;
+    return values.length === 0 ? '' : String(Number(mean.toPrecision(3)));
+  };
+  return [
+    line('from level', stretches.map(String)),
+    ...[...names].map(name =>
       line(
-        'from level',
-        stretches.map(first => `${first}`),
+        name,
+        stretches.map(first => meanFrom(first, name)),
       ),
-      ...[...this.rows].map(([name, row]) => line(name, row.map(mean))),
-    ];
-  }
+    ),
+  ];
 }
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);

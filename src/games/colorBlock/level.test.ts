@@ -14,6 +14,7 @@ const request = (sizes: number[], seed: number, fraction = 0.5): LevelRequest =>
   fraction,
   sizes,
   tuning: { complexity: 0.3, dimension: 0.7 },
+  earlier: [],
   language: 'en-US',
 });
 

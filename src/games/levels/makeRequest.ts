@@ -20,26 +20,28 @@ interface Place {
   form?: PlayerForm;
   /** The sizes of the round before. */
   lastSizes?: readonly number[] | undefined;
+  earlier?: readonly unknown[];
 }
 
 const beginner: PlayerForm = { correct: 0, wrong: 0 };
 
 /** What a game's builder is asked for at a place of the game, by the configuration. */
 export function makeRequest(game: GameId, place: Place): LevelRequest {
-  const { difficulty, level, round, seed, language, form = beginner, lastSizes } = place;
+  const { difficulty, level, round, seed, language, form = beginner, lastSizes, earlier = [] } = place;
   const config = gameLevelConfig.peek()[game];
   const position = { difficulty, level, levelCount: factsOf(game).levels };
   const fraction = levelDifficultyFraction(config, position, form);
-  const sizesLevel = parameterLevelIndex(config, level, form);
-  const candidates = parameterCandidatesFor(config, difficulty, sizesLevel, fraction);
+  const reached = parameterLevelIndex(config, level, form);
+  const candidates = parameterCandidatesFor(config, difficulty, reached, fraction);
   return {
-    level,
+    level: reached,
     round,
     difficulty,
     seed,
     fraction,
     sizes: chooseRoundParameters(candidates, lastSizes, createRandom(seed)),
     tuning: { ...config.difficultyWeights, ...config.difficultyTuning, ...gameUIConfig.peek()[game] },
+    earlier,
     language,
   };
 }

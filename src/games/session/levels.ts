@@ -11,12 +11,18 @@ import type { GameController } from './GameController';
 /** Gets the levels of one attempt, each with the next one ahead. */
 export class SessionLevels {
   private lastSizes: readonly number[] | undefined;
+  private readonly shown: unknown[] = [];
 
   load(session: GameController, round: number): Promise<unknown> {
     const request = this.request(session, session.levelIndex, round);
     this.lastSizes = request.sizes;
     const level = takeLevel(session.game, request);
-    void level.then(() => this.prepareNext(session, round)).catch(() => {});
+    void level
+      .then(board => {
+        this.shown.push(board);
+        this.prepareNext(session, round);
+      })
+      .catch(() => {});
     return level;
   }
 
@@ -37,7 +43,8 @@ export class SessionLevels {
       wrong: session.wrongCount,
       storedLevel: storedAdaptiveLevel(game),
     };
-    const { lastSizes } = this;
-    return makeRequest(game, { difficulty, level, round, seed, language: language.peek(), form, lastSizes });
+    const { lastSizes, shown: earlier } = this;
+    const place = { difficulty, level, round, seed, language: language.peek() };
+    return makeRequest(game, { ...place, form, lastSizes, earlier });
   }
 }

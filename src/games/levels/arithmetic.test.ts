@@ -1,0 +1,41 @@
+import { expect, it } from 'vitest';
+import { createRandom } from '../../base/random';
+import { answerOptions, largestNumber, type Operator, stepsOf } from './arithmetic';
+
+it.each([
+  ['+', 20, 7, 27, 1],
+  ['+', 23, 19, 42, 3],
+  ['-', 42, 19, 23, 3],
+  ['-', 19, 42, -23, 4],
+  ['x', 2, 40, 80, 1],
+  ['x', 6, 13, 78, 3],
+  ['/', 78, 6, 13, 3],
+] as const)('counts what has to be done for %s of %i and %i', (operator, a, b, result, steps) => {
+  expect(stepsOf({ operator, a, b, result })).toBe(steps);
+});
+
+it('grows from answer to answer, but never by a leap', () => {
+  for (const fraction of [0, 0.3, 1]) {
+    for (let level = 0; level < 1332; level++) {
+      const [now, next] = [level, level + 1].map(at => largestNumber(at, fraction)) as [number, number];
+      expect(next).toBeGreaterThanOrEqual(now);
+      expect(next).toBeLessThan(now * 1.12);
+    }
+  }
+  expect([largestNumber(0, 0), largestNumber(1331, 1)]).toEqual([20, 980]);
+});
+
+it.each([
+  ['/', 2],
+  ['+', 7],
+  ['x', 96],
+  ['-', -3],
+  ['-', -58],
+] as const)('offers answers for %s that nobody can rule out: %i', (operator: Operator, result) => {
+  for (let seed = 0; seed < 20; seed++) {
+    const options = answerOptions({ operator, result, a: 0, b: 0 }, createRandom(seed));
+    expect(options).toContain(result);
+    expect(new Set(options).size).toBe(4);
+    expect(options.every(option => Math.sign(option) === Math.sign(result))).toBe(true);
+  }
+});

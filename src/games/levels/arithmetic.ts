@@ -1,0 +1,87 @@
+import type { Random } from '../../base/random';
+import { nearestToDifficulty } from './pickByDifficulty';
+import type { LevelRequest } from './request';
+
+export const operators = ['+', '-', 'x', '/'] as const;
+export type Operator = (typeof operators)[number];
+
+export interface Problem {
+  a: number;
+  b: number;
+  operator: Operator;
+  result: number;
+}
+
+/** As the player reads it, without the result. */
+export const textOf = ({ a, b, operator }: Problem): string => `${a} ${operator} ${b}`;
+
+const candidateCount = 40;
+/** On easy levels nothing is taken from a smaller number; on the others, now and then. */
+const negativeShare = 0.2;
+
+/**
+ * A problem for the head: its largest number fits the level that the player's answers have led to, its digits how hard
+ * it should be. The four operators take turns, and none of the texts in `asked` comes again if it can be helped.
+ */
+export function nextProblem(request: LevelRequest, asked: readonly string[], random: Random): Problem {
+  const { level, fraction, difficulty, tuning } = request;
+  const sinceTurn = asked.slice(asked.length - (asked.length % operators.length));
+  const operator = random.pick(
+    operators.filter(sign => !sinceTurn.some(text => text.split(' ').includes(sign))),
+  );
+  const largest = largestNumber(level, fraction);
+  const share = difficulty === 'easy' ? 0 : negativeShare;
+  const problems = Array.from({ length: candidateCount }, () => draw(operator, largest, share, random));
+  const fresh = problems.filter(problem => !asked.some(text => text.startsWith(textOf(problem))));
+  // The least of all would be round numbers only.
+  const target = 0.25 + 0.75 * fraction;
+  return nearestToDifficulty(fresh.length > 0 ? fresh : problems, { steps: stepsOf }, tuning, target);
+}
+
+/** 20 for a beginner; a hundred right answers make four times as much of it. */
+export const largestNumber = (level: number, fraction: number): number =>
+  Math.floor(20 * Math.sqrt(1 + level / 5) * (1 + 2 * fraction));
+
+/** A problem in which no number is larger than `largest`, and one is more than half as large. */
+function draw(operator: Operator, largest: number, negativeShare: number, random: Random): Problem {
+  const least = Math.floor(largest / 2) + 1;
+  if (operator === '+' || operator === '-') {
+    const sum = random.between(least, largest);
+    const a = random.between(2, sum - 2);
+    if (operator === '+') return { a, b: sum - a, operator, result: sum };
+    return random.next() < negativeShare
+      ? { a, b: sum, operator, result: a - sum }
+      : { a: sum, b: a, operator, result: sum - a };
+  }
+  const small = random.between(2, Math.floor(Math.sqrt(largest)) - 1);
+  const big = random.between(Math.max(small + 1, Math.ceil(least / small)), Math.floor(largest / small));
+  const [a, b] = random.shuffle([small, big]) as [number, number];
+  return operator === 'x' ? { a, b, operator, result: a * b } : { a: a * b, b, operator, result: a };
+}
+
+const digitsOf = (number: number) => [...String(Math.abs(number))].map(Number).reverse();
+
+/** What has to be done in the head, digit by digit, carrying and borrowing included. */
+export function stepsOf({ a, b, operator, result }: Problem): number {
+  if (operator === 'x' || operator === '/') {
+    const [one, other] = operator === 'x' ? [a, b] : [b, result];
+    const products = digitsOf(one).flatMap(x => digitsOf(other).map(y => x * y));
+    return products.reduce((sum, product) => sum + (product > 9 ? 2 : product > 0 ? 1 : 0), 0);
+  }
+  const [more, less] = [Math.max(a, b), Math.min(a, b)].map(digitsOf) as [number[], number[]];
+  const carries = less.filter((digit, place) =>
+    operator === '+' ? digit + more[place]! > 9 : digit > more[place]!,
+  );
+  return less.filter(Boolean).length + carries.length + (result < 0 ? 1 : 0);
+}
+
+/**
+ * The result among three others, in the order of the buttons. Large ones end on the same digit, so that the last one
+ * alone doesn't tell; small ones are neighbours, since others would be out of the question.
+ */
+export function answerOptions({ operator, result }: Problem, random: Random): number[] {
+  const size = Math.abs(result);
+  const step = operator === '/' || size < 40 ? 1 : 10;
+  const place = random.int(Math.min(4, size));
+  return random.shuffle([0, 1, 2, 3].map(i => Math.sign(result) * (size + step * (i - place))));
+}
