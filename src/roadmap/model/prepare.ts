@@ -22,10 +22,13 @@ import {
 import { gamesPerBundle, generateRoadmap, type Recipe } from './generate';
 import { islandPlacementFor, roadmapLength } from './places';
 import { bundleScoreForIndex, hasRoadmap, isComplete } from './rules';
+import { arrangeTests, hasTests } from './testBundles';
 
 /** Makes the path at the first start. Later it only adds what is missing, such as islands or a lost bundle. */
 export function prepareRoadmap(): void {
-  if (hasRoadmap() && !isWhole(live)) void change(fillRoadmap);
+  if (!hasRoadmap()) return;
+  if (!isWhole(live)) void change(fillRoadmap);
+  if (hasTests(live)) void change(arrangeTests);
 }
 
 function isWhole(read: Read): boolean {
@@ -36,7 +39,7 @@ function isWhole(read: Read): boolean {
   return length > 0 && hasIslands && !isStuck && bundlesBetween(read, 0, length).length === length;
 }
 
-export function fillRoadmap(entries: Entries): void {
+function fillRoadmap(entries: Entries): void {
   const read = within(entries);
   if (isWhole(read)) return;
   const known = new Map(

@@ -35,13 +35,15 @@ export function pathWin(entries: Entries, { game, day }: Win): PathStep | undefi
   return undefined;
 }
 
-function finishBundle(entries: Entries, bundle: RoadmapBundleModel, day: Day): PathStep {
+/** Ends the current bundle and pays for it. */
+export function finishBundle(entries: Entries, bundle: RoadmapBundleModel, day: Day): PathStep {
   const score = bundleScoreForIndex(bundle.bundleGlobalIndex);
   addBundleScore(entries, day, score);
   return openNextBundle(entries, { ...bundle, bundleEarnedScore: score });
 }
 
-function openNextBundle(entries: Entries, finished: RoadmapBundleModel): PathStep {
+/** Goes on from the current bundle, with all that comes of it. */
+export function openNextBundle(entries: Entries, finished: RoadmapBundleModel): PathStep {
   putBundle(entries, finished);
 
   const opened = bundleAt(within(entries), finished.bundleGlobalIndex + 1);

@@ -1,0 +1,65 @@
+import { beforeEach, expect, it } from 'vitest';
+import { applyDocument } from '../../config/document';
+import { change, storageState } from '../../data/store';
+import { roadmapLevels } from './bundle';
+import { currentBundleIndex, levelBundles, roadmapTotalBundleCount } from './entries';
+import { prepareRoadmap } from './prepare';
+import { skipTestBundle, testFacts } from './testBundles';
+
+storageState.value = 'refused';
+testFacts.questionCount = test => ({ basicIq: 23, visualIq: 9 })[test] ?? 0;
+
+const bundles = () => roadmapLevels.flatMap(level => levelBundles[level].value);
+const tests = () =>
+  bundles()
+    .filter(bundle => bundle.testBundleType)
+    .map(bundle => [bundle.bundleGlobalIndex, bundle.id]);
+
+function configure(...active: [test: string, startIndex: number][]): void {
+  const list = ['basicIq', 'visualIq'].map(test => {
+    const startIndex = active.find(([name]) => name === test)?.[1];
+    return { test, startIndex: startIndex ?? 0, frequency: 10, isActive: startIndex !== undefined };
+  });
+  applyDocument({ roadmapParams: { testBundleParams: { tests: list } } });
+  prepareRoadmap();
+}
+
+beforeEach(() => {
+  for (const level of roadmapLevels) levelBundles[level].set([]);
+  for (const entry of [roadmapTotalBundleCount, currentBundleIndex]) entry.set(0);
+  configure();
+});
+
+it('places the parts of one test after another, and brings the games back once a test is switched off', () => {
+  const games = bundles();
+  configure(['basicIq', 20], ['visualIq', 35]);
+  expect(tests()).toEqual([
+    [20, 'basicIq_1_20'],
+    [30, 'basicIq_2_30'],
+    [40, 'basicIq_3_40'],
+    [50, 'basicIq_4_50'],
+    [60, 'visualIq_1_60'],
+  ]);
+  expect(bundles()[50]).toMatchObject({
+    testQuestionIndices: [15, 16, 17, 18, 19, 20, 21, 22],
+    vimzoTypeEnum: games[50]!.vimzoTypeEnum,
+    segmentType: games[50]!.segmentType,
+  });
+  currentBundleIndex.set(35);
+  configure(['visualIq', 35]);
+  expect(tests().map(([index]) => index)).toEqual([20, 30, 60]);
+  expect(bundles()[40]).toEqual(games[40]);
+});
+
+it('lets other tests move up when one is skipped', async () => {
+  const games = bundles();
+  configure(['basicIq', 20], ['visualIq', 35]);
+  currentBundleIndex.set(20);
+  const step = await change(skipTestBundle);
+  expect(step).toMatchObject({ finished: { id: 'basicIq_1_20' }, opened: { bundleGlobalIndex: 21 } });
+  expect(tests()).toEqual([
+    [20, 'basicIq_1_20'],
+    [30, 'visualIq_1_30'],
+  ]);
+  expect(bundles().slice(31)).toEqual(games.slice(31));
+});

@@ -1,0 +1,140 @@
+import type { Day } from '../../base/clock';
+import { listOf } from '../../base/read';
+import type { TestType } from '../../config/names';
+import { roadmapParams } from '../../config/roadmap';
+import { type Entries, stored } from '../../data/store';
+import { type RoadmapBundleModel, readBundle } from './bundle';
+import {
+  bundleAt,
+  bundlesBetween,
+  currentBundle,
+  currentBundleIndex,
+  putBundle,
+  type Read,
+  roadmapTotalBundleCount,
+  within,
+} from './entries';
+import { finishBundle, openNextBundle, type PathStep } from './progress';
+
+/** Handed in by the tests. Without questions the path has no parts of tests. */
+export const testFacts = {
+  questionCount: (_test: string): number => 0,
+  isTaken: (_test: TestType): boolean => false,
+};
+
+const questionsPerPart = 5;
+
+/** How many stops a whole test takes. */
+export const testBundlePartCount = (test: string): number =>
+  Math.floor(testFacts.questionCount(test) / questionsPerPart);
+
+/** The stops whose places parts of tests have taken. */
+const exchangedGameBundles = stored<readonly RoadmapBundleModel[]>(
+  'roadmapInfoBox',
+  'exchangedGameBundlesKey',
+  [],
+  listOf(readBundle),
+);
+
+type Part = Pick<RoadmapBundleModel, 'testBundleType' | 'bundleTypeIndex' | 'testQuestionIndices'>;
+
+const testBundles = (read: Read, from = 0) =>
+  bundlesBetween(read, from, read(roadmapTotalBundleCount)).filter(bundle => bundle.testBundleType !== null);
+
+export const hasTests = (read: Read): boolean =>
+  roadmapParams.value.testBundleParams.tests.some(test => test.isActive) || testBundles(read).length > 0;
+
+/** Places parts of tests while there are none, and later takes out those that are switched off. */
+export function arrangeTests(entries: Entries): void {
+  const read = within(entries);
+  if (testBundles(read).length === 0) {
+    for (const [index, part] of plannedParts(read)) place(entries, index, part);
+    return;
+  }
+  const { tests } = roadmapParams.value.testBundleParams;
+  const off = tests.filter(test => !test.isActive).map(({ test }): string => test);
+  for (const bundle of testBundles(read, read(currentBundleIndex))) {
+    if (off.includes(bundle.testBundleType!)) bringGamesBack(entries, bundle);
+  }
+}
+
+function plannedParts(read: Read): [index: number, Part][] {
+  const current = read(currentBundleIndex);
+  const parts: [number, Part][] = [];
+  let next = 0;
+  const tests = roadmapParams.value.testBundleParams.tests
+    .filter(test => test.isActive && test.startIndex > 0 && test.frequency > 0)
+    .filter(({ test }) => !testFacts.isTaken(test))
+    .toSorted((a, b) => a.startIndex - b.startIndex);
+  for (const { test, startIndex, frequency } of tests) {
+    const count = testBundlePartCount(test);
+    const isBehind = parts.length === 0 && startIndex < current;
+    // One test after the other.
+    const start = Math.max(isBehind ? startIndex + current : startIndex, next);
+    for (let i = 0; i < count; i++) {
+      const end = i < count - 1 ? (i + 1) * questionsPerPart : testFacts.questionCount(test);
+      const questions = Array.from(
+        { length: end - i * questionsPerPart },
+        (_, q) => i * questionsPerPart + q,
+      );
+      parts.push([
+        start + i * frequency,
+        { testBundleType: test, bundleTypeIndex: i + 1, testQuestionIndices: questions },
+      ]);
+    }
+    if (count > 0) next = start + count * frequency;
+  }
+  return parts.filter(([index]) => index < read(roadmapTotalBundleCount));
+}
+
+function place(entries: Entries, index: number, part: Part): void {
+  const bundle = bundleAt(within(entries), index);
+  if (!bundle) return;
+  entries.set(exchangedGameBundles, [...entries.get(exchangedGameBundles), bundle]);
+  putBundle(entries, {
+    ...bundle,
+    id: `${part.testBundleType}_${part.bundleTypeIndex}_${index}`,
+    games: [],
+    completedGames: [],
+    bundleTypeEnum: 'agileMind',
+    testBundleType: part.testBundleType,
+    bundleTypeIndex: part.bundleTypeIndex,
+    testQuestionIndices: part.testQuestionIndices,
+  });
+}
+
+function bringGamesBack(entries: Entries, { bundleGlobalIndex: index }: RoadmapBundleModel): void {
+  const exchanged = entries.get(exchangedGameBundles);
+  const bundle = exchanged.find(other => other.bundleGlobalIndex === index);
+  if (!bundle) return;
+  putBundle(entries, bundle);
+  entries.set(
+    exchangedGameBundles,
+    exchanged.filter(other => other !== bundle),
+  );
+}
+
+/** Takes the parts of a test off the path from a place on. Other tests move up. */
+export function dropTest(entries: Entries, test: string, from: number): void {
+  const later = testBundles(within(entries), from);
+  const others = later.filter(bundle => bundle.testBundleType !== test);
+  if (others.length === later.length) return;
+  for (const bundle of later) bringGamesBack(entries, bundle);
+  others.forEach((part, i) => {
+    place(entries, later[i]!.bundleGlobalIndex, part);
+  });
+}
+
+/** The part of a test that the player stands at is done. */
+export function finishTestBundle(entries: Entries, day: Day): PathStep | undefined {
+  const bundle = currentBundle(within(entries));
+  return bundle?.testBundleType ? finishBundle(entries, bundle, day) : undefined;
+}
+
+/** The player would rather go on without this test. */
+export function skipTestBundle(entries: Entries): PathStep | undefined {
+  const bundle = currentBundle(within(entries));
+  if (!bundle?.testBundleType) return undefined;
+  dropTest(entries, bundle.testBundleType, bundle.bundleGlobalIndex + 1);
+  return openNextBundle(entries, bundle);
+}
