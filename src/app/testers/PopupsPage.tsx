@@ -10,6 +10,7 @@ import { AdIconsPopupHeader } from '../../ui/popups/AdIconsPopupHeader';
 import { showAppPopup } from '../../ui/popups/appPopup';
 import { showMascotPopup } from '../../ui/popups/mascotPopup';
 import css from './PopupsPage.module.css';
+import { RoadmapActions } from './RoadmapActions';
 
 /** Each popup of the app with sample data, by its label. */
 const gallery: Readonly<Record<string, () => Promise<unknown>>> = {
@@ -38,12 +39,13 @@ const gallery: Readonly<Record<string, () => Promise<unknown>>> = {
     }),
 };
 
-/** For testers: opens every popup without the way that leads to it in play. */
+/** For testers: opens every popup, and any place of the path, without the way that leads to it in play. */
 export default function PopupsPage() {
   return (
     <div class={css.page}>
       <PageHeader title="Test Popups" onBack={goBack} />
       <main class={css.list}>
+        <RoadmapActions />
         {Object.entries(gallery).map(([label, show]) => (
           <Button key={label} onClick={() => void show()}>
             {label}
