@@ -1,6 +1,34 @@
+import { expect, type Page } from '@playwright/test';
+
 /** The answer to a question of the board, as its button shows it. */
 export function solve(question: string): string {
   const [a, operator, b] = question.split(' ');
   const [x, y] = [Number(a), Number(b)];
   return String({ '+': x + y, '-': x - y, x: x * y, '/': x / y }[operator!]);
+}
+
+/** Answers the question on the board. */
+export async function answer(page: Page, isRight = true): Promise<void> {
+  const question = page.getByTestId('basicMathQuestionArea');
+  const result = solve((await question.getAttribute('data-text'))!);
+  const buttons = page.getByTestId(/^basicMathAnswerButton/);
+  await (isRight
+    ? buttons.getByText(result, { exact: true }).click()
+    : buttons
+        .filter({ hasNotText: new RegExp(`^${result}$`) })
+        .first()
+        .click());
+}
+
+/** Solves the rest of the level. Nobody looks at the board in between, so the clock may hurry. */
+export async function solveFrom(page: Page, round: number): Promise<void> {
+  for (let next = round; next <= 5; next++) {
+    await expect(page.getByText(`Round ${next}/5`)).toBeVisible();
+    await expect(page.locator('[data-look="correct"]')).toHaveCount(0);
+    await answer(page);
+    await page.clock.fastForward(1000);
+  }
+  await page.clock.fastForward(1000);
+  await expect(page.getByTestId('levelResult')).toBeVisible();
+  await page.clock.fastForward(2500);
 }

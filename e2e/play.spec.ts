@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { solve } from './basicMath';
+import { answer, solveFrom } from './basicMath';
 import { open } from './open';
 
 const played = (levels: number) => ({
@@ -7,32 +7,6 @@ const played = (levels: number) => ({
     basicMath: Array.from({ length: levels }, (_, level) => ({ level, date: 1 })),
   },
 });
-
-/** Answers the question on the board. */
-async function answer(page: Page, isRight = true): Promise<void> {
-  const question = page.getByTestId('basicMathQuestionArea');
-  const result = solve((await question.getAttribute('data-text'))!);
-  const buttons = page.getByTestId(/^basicMathAnswerButton/);
-  await (isRight
-    ? buttons.getByText(result, { exact: true }).click()
-    : buttons
-        .filter({ hasNotText: new RegExp(`^${result}$`) })
-        .first()
-        .click());
-}
-
-/** Solves the rest of the level. Nobody looks at the board in between, so the clock may hurry. */
-async function solveFrom(page: Page, round: number): Promise<void> {
-  for (let next = round; next <= 5; next++) {
-    await expect(page.getByText(`Round ${next}/5`)).toBeVisible();
-    await expect(page.locator('[data-look="correct"]')).toHaveCount(0);
-    await answer(page);
-    await page.clock.fastForward(1000);
-  }
-  await page.clock.fastForward(1000);
-  await expect(page.getByTestId('levelResult')).toBeVisible();
-  await page.clock.fastForward(2500);
-}
 
 const goOn = (page: Page) => page.getByTestId('resultContinueButton').dblclick();
 

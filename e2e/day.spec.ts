@@ -1,0 +1,43 @@
+import { expect, type Page, test } from '@playwright/test';
+import type { GameId } from '../src/base/games';
+import { solveFrom } from './basicMath';
+import { open } from './open';
+import { pathPlayedTo } from './path';
+import { readStore } from './store';
+
+const games: readonly GameId[] = ['basicMath', 'smoothie', 'sudoku'];
+
+/** Wins one of the day's three games, opened from the path, when some have been won already. */
+async function winOneOf(page: Page, wonBefore: readonly GameId[], current: number): Promise<void> {
+  const day = new Date().toLocaleDateString('sv');
+  const old = { level: 0, date: 1 };
+  const played = Object.fromEntries(wonBefore.map(game => [game, [old, { ...old, day }]]));
+  const path = pathPlayedTo(current, games);
+  const section = path['roadmapBundleJsonBox/beginner'] as { completedGames: readonly GameId[] }[];
+  section[current]!.completedGames = wonBefore;
+  await page.clock.install();
+  await open(page, {
+    route: '/basicMath',
+    args: { navigationSource: 'roadmap' },
+    stored: { ...path, 'userInfoBox/levelStatus': { ...played, basicMath: [old] } },
+  });
+  await solveFrom(page, 1);
+}
+
+test('the first of the day asks for the next one, which opens with its introduction', async ({ page }) => {
+  await winOneOf(page, [], 0);
+  await expect(page.getByTestId('todayModalCount')).toHaveText('1/3');
+  await page.getByTestId('todayModalNextGame').click();
+  await expect(page).toHaveURL(/gameIntro/);
+  await page.goBack();
+  await expect(page).toHaveURL(/tabbar/);
+});
+
+test('the last of the day finishes the stop, and home comes by itself', async ({ page }) => {
+  await winOneOf(page, ['smoothie', 'sudoku'], 6);
+  await expect(page).toHaveURL(/tabbar/);
+  expect(await readStore(page, 'roadmapInfoBox/currentBundleIndexKey')).toBe(7);
+  expect(await readStore(page, 'vimzoInfoBox/shouldDisplayVimzoUnlockedKey')).toBe(true);
+  const stops = (await readStore(page, 'roadmapBundleJsonBox/beginner')) as { bundleEarnedScore: number }[];
+  expect(stops[6]!.bundleEarnedScore).toBe(45 + 6 * 22);
+});
