@@ -13,6 +13,7 @@ import { streakRecord, xDayStreakPending } from '../../streaks/streak';
 import { nextTodayGame } from '../../today/plan';
 import { leaderboardTooltip, vimzodokuTooltip } from '../shell/tooltips';
 import type { HomeStep } from './queue';
+import { runningLevel } from './runningLevel';
 import { forcedUpdate, softUpdate } from './update';
 
 const isFirstExperience = stored('userInfoBox', 'isFirstExperience', true, asBoolean);
@@ -89,6 +90,7 @@ const vimzoFamily: HomeStep = {
 /** All that can wait for the user at home, the most urgent first. */
 export const homeSteps: readonly HomeStep[] = [
   forcedUpdate,
+  runningLevel,
   firstGame,
   newVimzo,
   dayCelebration,

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { openTestSession } from '../session/testSession';
+import { endGameClock, openTestSession, startGameClock } from '../session/testSession';
 import type { ConnectBallsLevel } from './grid';
 import { KeyboardBrush } from './keyboard';
 import { ConnectBallsRound } from './round';
@@ -15,17 +15,8 @@ const rows: ConnectBallsLevel = {
   ],
 };
 
-beforeEach(() => {
-  vi.useFakeTimers();
-  vi.stubGlobal('requestAnimationFrame', (draw: FrameRequestCallback) =>
-    setTimeout(() => draw(performance.now()), 16),
-  );
-  vi.stubGlobal('cancelAnimationFrame', clearTimeout);
-});
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
-});
+beforeEach(startGameClock);
+afterEach(endGameClock);
 
 async function open(level = rows) {
   const { session, round, sounds } = await openTestSession(

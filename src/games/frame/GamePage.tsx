@@ -9,6 +9,7 @@ import { prepareSounds } from '../../ui/sound/sound';
 import { loadGame } from '../playable';
 import { readLaunch } from '../session/launch';
 import { Play } from '../session/play';
+import { findRunningLevel } from '../session/runningLevel';
 import { hearEveryFinger } from './fingers';
 import css from './GamePage.module.css';
 import { LevelView } from './LevelView';
@@ -21,9 +22,9 @@ export default function GamePage({ page }: { page: OpenPage }) {
   const hasFailed = useSignal(false);
   const load = () => {
     hasFailed.value = false;
-    page.scope.hold(loadGame(game)).then(
-      definition => {
-        play.value = new Play(definition, readLaunch(page.args), page.scope);
+    page.scope.hold(Promise.all([loadGame(game), findRunningLevel()])).then(
+      ([definition, running]) => {
+        play.value = new Play(definition, readLaunch(page.args), page.scope, running);
       },
       error => {
         recordError(error, `game ${game}`);

@@ -8,12 +8,16 @@ import type { Play } from '../session/play';
 
 /** A paused game and its ways back. */
 export class PauseMenu {
-  readonly isOpen = signal(false);
+  readonly isOpen;
 
   constructor(
     private readonly play: Play,
     readonly session: GameController,
-  ) {}
+  ) {
+    // Who comes back to a level finds it paused.
+    this.isOpen = signal(session.isRestored);
+    if (session.isRestored) session.hold('pause');
+  }
 
   /** What events call the place where the player is. */
   get page(): string {

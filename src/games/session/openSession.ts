@@ -14,6 +14,7 @@ import type { Launch } from './launch';
 import { SessionLevels } from './levels';
 import { currentLevelIndexOfGame, recordLevel } from './progress';
 import type { LevelRules } from './rules';
+import { type RunningLevel, saveWhilePlayed } from './runningLevel';
 import type { SessionServices } from './services';
 
 const livesAtStart = 3;
@@ -68,8 +69,13 @@ function liveServices(): SessionServices {
   };
 }
 
-/** A new attempt at the level that the player has reached. */
-export function openSession(definition: GameDefinition, launch: Launch, pageScope: Scope): GameController {
+/** An attempt at the level that the player has reached: a new one, or one that a dropped page has left behind. */
+export function openSession(
+  definition: GameDefinition,
+  launch: Launch,
+  pageScope: Scope,
+  running?: RunningLevel,
+): GameController {
   const { game } = definition;
   const difficulty = factsOf(game).hasDifficulty ? selectedDifficultyFor(game) : 'easy';
   const levelIndex = launch.opener === 'survey' ? 0 : currentLevelIndexOfGame(game);
@@ -81,7 +87,9 @@ export function openSession(definition: GameDefinition, launch: Launch, pageScop
     rules: readRules(definition, difficulty, levelIndex),
     services: liveServices(),
     pageScope,
+    saved: running?.game === game && running.difficulty === difficulty ? running.snapshot : undefined,
   });
-  events.logGameStarted(session);
+  saveWhilePlayed(session);
+  if (!session.isRestored) events.logGameStarted(session);
   return session;
 }

@@ -5,6 +5,7 @@ import type { GameDefinition } from './definition';
 import type { GameController } from './GameController';
 import type { Launch } from './launch';
 import { openSession } from './openSession';
+import type { RunningLevel } from './runningLevel';
 
 /** What happens on a game's page: attempts, one after the other. */
 export class Play {
@@ -14,8 +15,9 @@ export class Play {
     private readonly definition: GameDefinition,
     private launch: Launch,
     private readonly pageScope: Scope,
+    running?: RunningLevel,
   ) {
-    this.attempt.value = openSession(definition, launch, pageScope);
+    this.attempt.value = openSession(definition, launch, pageScope, running);
   }
 
   get session(): ReadonlySignal<GameController> {

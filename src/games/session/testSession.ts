@@ -1,34 +1,48 @@
+import { vi } from 'vitest';
 import type { GameId } from '../../base/games';
 import { Scope } from '../../base/scope';
+import type { GameDefinition } from './definition';
 import { GameController } from './GameController';
 import { readLaunch } from './launch';
 import type { LevelRules } from './rules';
+import type { LevelSnapshot } from './snapshot';
 
 // Node 20 has none, and games vibrate.
 globalThis.navigator ??= {} as Navigator;
 
-/** For tests of single games: a session without pages, sounds and store. Every round gets the given level. */
-export async function openTestSession<Level, Round>(
-  game: GameId,
-  level: Level,
-  createRound: (session: GameController, level: Level) => Round,
-  rules: Partial<LevelRules> = {},
-) {
+/** A clock that moves everything in a game, also what is drawn frame by frame. `endGameClock` gives the real one back. */
+export function startGameClock(): void {
+  vi.useFakeTimers();
+  vi.stubGlobal('requestAnimationFrame', (draw: FrameRequestCallback) =>
+    setTimeout(() => draw(performance.now()), 16),
+  );
+  vi.stubGlobal('cancelAnimationFrame', clearTimeout);
+}
+
+export function endGameClock(): void {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+}
+
+interface Options {
+  rules?: Partial<LevelRules>;
+  hasTutorial?: boolean;
+  saved?: LevelSnapshot;
+}
+
+/** A session without pages, sounds and store, in which every round gets the given level. */
+export async function playTestLevel(definition: GameDefinition, level: unknown, options: Options = {}) {
   const sounds: string[] = [];
   const session = new GameController({
-    definition: {
-      game,
-      createRound: (session, level) => createRound(session, level as Level),
-      Board: () => null,
-    },
+    definition,
     launch: readLaunch({}),
     levelIndex: 0,
     difficulty: 'easy',
-    rules: { points: 10, penalty: -4, pointsPerSecondLeft: 0, ...rules },
+    rules: { points: 10, penalty: -4, pointsPerSecondLeft: 0, ...options.rules },
     services: {
       loadLevel: async () => level,
       playSound: (_, name) => sounds.push(name),
-      offersTutorial: () => false,
+      offersTutorial: () => options.hasTutorial ?? false,
       adapt: () => {},
       log: () => {},
       recordWin: async () => undefined,
@@ -37,9 +51,26 @@ export async function openTestSession<Level, Round>(
       },
     },
     pageScope: new Scope(),
+    saved: options.saved,
   });
   await session.prepare();
   session.begin();
+  return { session, sounds };
+}
+
+/** For tests of single games. */
+export async function openTestSession<Level, Round>(
+  game: GameId,
+  level: Level,
+  createRound: (session: GameController, level: Level) => Round,
+  rules: Partial<LevelRules> = {},
+) {
+  const definition: GameDefinition = {
+    game,
+    createRound: (session, level) => createRound(session, level as Level),
+    Board: () => null,
+  };
+  const { session, sounds } = await playTestLevel(definition, level, { rules });
   /** The round that is on the board now. */
   const round = () => session.openRound.peek()!.round as Round;
   return { session, round, sounds };

@@ -1,0 +1,46 @@
+import { expect, test } from '@playwright/test';
+import { open } from './open';
+
+const played = [0, 1, 2].map(level => ({ level, date: 1 }));
+
+test('a long game outlives its page: paused after a reload and at the next start, gone once it is left', async ({
+  page,
+  context,
+}) => {
+  await open(page, { route: '/sudoku', stored: { 'userInfoBox/levelStatus': { sudoku: played } } });
+  const cell = page.locator('[data-testid^="sudokuCell"]:not(:has(span))').first();
+  const key = (await cell.getAttribute('data-testid'))!;
+  await cell.click();
+  await page.getByTestId('sudokuNotes').click();
+  await page.locator('[data-testid^="number_key_"]:enabled').first().click();
+  const note = await page.getByTestId(key).innerText();
+  expect(note).not.toBe('');
+
+  await page.reload();
+  await expect(page.getByTestId('pausePage')).toBeVisible();
+  await page.getByTestId('pauseGameButton-continue').click();
+  await expect(page.getByTestId(key)).toHaveText(note);
+
+  // While this tab plays, another one begins at home and stays there.
+  const other = await context.newPage();
+  await other.goto('/tabbar');
+  await expect(other.getByTestId('games')).toBeVisible();
+  await other.waitForTimeout(1500);
+  expect(other.url()).toContain('/tabbar');
+  await other.close();
+
+  await page.goto('about:blank');
+  await page.goto('/tabbar');
+  await expect(page.getByTestId('pausePage')).toBeVisible();
+  await page.getByTestId('pauseGameButton-continue').click();
+  await expect(page.getByTestId(key)).toHaveText(note);
+  await page.getByTestId('pauseButton').click();
+  await page.getByTestId('pauseGameButton-leave').click();
+  await page.getByTestId('leavePopupSecondaryButton').click();
+  await page.getByTestId('games').click();
+
+  await page.goto('/sudoku');
+  await expect(page.getByTestId('sudokuBoard')).toBeVisible();
+  await expect(page.getByTestId('pausePage')).toBeHidden();
+  await expect(page.getByTestId(key)).toHaveText('');
+});

@@ -1,0 +1,17 @@
+import { signal } from '@preact/signals';
+import { findRunningLevel, savedLevel } from '../../games/session/runningLevel';
+import { push } from '../../platform/navigator';
+import type { HomeStep } from './queue';
+
+/** Only at a start: later on a level that is still there was left on purpose, or plays in another tab. */
+const isDue = signal(true);
+
+/** A game that the phone has dropped from memory comes back, paused. */
+export const runningLevel: HomeStep = {
+  isDue: () => isDue.value && savedLevel() !== undefined,
+  async open() {
+    isDue.value = false;
+    const level = await findRunningLevel();
+    if (level) await push(`/${level.game}`, { ...level.launch });
+  },
+};

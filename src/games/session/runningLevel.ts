@@ -1,0 +1,75 @@
+import { effect } from '@preact/signals';
+import { clock } from '../../base/clock';
+import { type Difficulty, type GameId, isRoundGame } from '../../base/games';
+import { isRecord, type Reader } from '../../base/read';
+import { stored } from '../../data/store';
+import type { GameController } from './GameController';
+import type { Launch } from './launch';
+import { currentLevelIndexOfGame } from './progress';
+import type { LevelSnapshot } from './snapshot';
+
+/** A level on its way. The phone may drop the page at any moment; then it goes on from here. */
+export interface RunningLevel {
+  readonly game: GameId;
+  /** Also the arguments of the game's route. */
+  readonly launch: Launch;
+  readonly levelIndex: number;
+  readonly difficulty: Difficulty;
+  readonly savedAt: number;
+  /** Another version may keep its rounds in another way. */
+  readonly version: string;
+  readonly snapshot: LevelSnapshot;
+}
+
+const longestAbsence = 24 * 60 * 60_000;
+
+const readRunningLevel: Reader<RunningLevel> = value =>
+  isRecord(value) && value.version === __APP_VERSION__ ? (value as unknown as RunningLevel) : undefined;
+
+const running = stored<RunningLevel | undefined>('userInfoBox', 'runningLevel', undefined, readRunningLevel);
+
+/** Saves a level of one board from its first move on, until it has ended or is left. */
+export function saveWhilePlayed(session: GameController): void {
+  const { game, launch, levelIndex, difficulty, levelId } = session;
+  if (isRoundGame(game) || launch.opener === 'survey') return;
+  holdLevel(session);
+  let untouched: unknown;
+  effect(() => {
+    const phase = session.phase.value;
+    if (phase === 'preparing' || phase === 'tutorial') return;
+    if (phase !== 'playing') {
+      running.update(level => (level?.snapshot.levelId === levelId ? undefined : level));
+      return;
+    }
+    // The clock is saved with each move, and whenever it halts: that is the last to be heard of a page in the background.
+    void session.isHeld.value;
+    const { snapshot } = session;
+    untouched ??= snapshot.state;
+    if (snapshot.state === untouched) return;
+    const savedAt = clock.now();
+    const version = __APP_VERSION__;
+    running.set({ game, launch, levelIndex, difficulty, savedAt, version, snapshot });
+  });
+}
+
+/** The level that was played last and neither ended nor left, if that is less than a day ago. Follows like a signal. */
+export function savedLevel(): RunningLevel | undefined {
+  const level = running.value;
+  if (!level || Math.abs(clock.now() - level.savedAt) > longestAbsence) return undefined;
+  return level.levelIndex === currentLevelIndexOfGame(level.game) ? level : undefined;
+}
+
+/** The level that a dropped page has left behind. One that a tab still plays is none. */
+export async function findRunningLevel(): Promise<RunningLevel | undefined> {
+  const level = savedLevel();
+  return level && !(await isHeldByTab(level.snapshot.levelId)) ? level : undefined;
+}
+
+function holdLevel({ levelId, scope }: GameController): void {
+  void navigator.locks?.request(levelId, () => new Promise<void>(resolve => scope.add(resolve)));
+}
+
+async function isHeldByTab(levelId: string): Promise<boolean> {
+  const locks = await navigator.locks?.query();
+  return locks?.held?.some(({ name }) => name === levelId) ?? false;
+}
