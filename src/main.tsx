@@ -49,7 +49,6 @@ async function start(): Promise<void> {
   show(<App />);
   void idle().then(() => {
     void registerServiceWorker();
-    void import('./app/home/counting').then(home => home.startCounting(appScope));
     void prepareNextPages();
   });
   // No part of the first screen's script.

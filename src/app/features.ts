@@ -1,9 +1,11 @@
 import { effect } from '@preact/signals';
 import { today } from '../base/clock';
+import { Scope } from '../base/scope';
 import { pointSources } from '../data/score';
 import { change } from '../data/store';
 import { setWinEffects } from '../data/wins';
 import { homeGames } from '../games/frame/onward';
+import { followCloud, noCloud } from '../roadmap/model/cloud';
 import { prepareRoadmap } from '../roadmap/model/prepare';
 import { pathWin } from '../roadmap/model/progress';
 import { roadmap } from '../roadmap/model/roadmap';
@@ -18,6 +20,7 @@ export function startFeatures(): void {
   if (hasStarted) return;
   hasStarted = true;
   prepareRoadmap();
+  void followCloud(new Scope(), noCloud);
   effect(() => {
     const day = today.value;
     void change(entries => keepPlan(entries, { day }));
