@@ -34,6 +34,15 @@ export const sights: readonly Sight[] = [
   ...tabs.map((tab): Sight => ({ name: tab, route: '/tabbar', act: page => page.getByTestId(tab).click() })),
   { name: 'gameIntro', route: '/gameIntro', args: { game: 'basicMath' } },
   { name: 'howToPlay', route: '/howToPlay', args: { game: 'basicMath' } },
+  ...[0, 4, 7].map(
+    (island): Sight => ({
+      name: `islands${island + 1}`,
+      route: '/roadmapSegmentSelection',
+      args: { currentSegmentIndex: island },
+    }),
+  ),
+  { name: 'islandWon', route: '/roadmapSegmentSelection', args: { completedSegmentIndex: 0 } },
+  { name: 'journeyDone', route: '/roadmapSegmentSelection', args: { completedSegmentIndex: 8 } },
   { name: 'settings', route: '/settings' },
   { name: 'languages', route: '/languages' },
   {
@@ -48,6 +57,11 @@ export const sights: readonly Sight[] = [
     name: 'betweenGames',
     route: '/testPopups',
     act: page => page.getByText('Show Today Popup').click(),
+  },
+  {
+    name: 'changeGames',
+    route: '/testPopups',
+    act: page => page.getByText('Show Change Games Popup').click(),
   },
   ...builtGames.map((game): Sight => ({ name: game, route: `/${game}`, stored: playedBefore(game) })),
 ];

@@ -22,6 +22,8 @@ const pages: Partial<Record<RouteName, PageEntry>> = {
   '/survey2': { load: () => import('../onboarding/survey2/SurveyTwoPage'), accepts: isNewUser },
   '/gameIntro': { load: () => import('../games/browse/GameIntroPage'), accepts: namesPlayableGame },
   '/howToPlay': { load: () => import('../games/howToPlay/HowToPlayPage'), accepts: namesPlayableGame },
+  '/roadmapSegmentSelection': { load: () => import('../roadmap/islands/IslandMapPage') },
+  '/roadmapSegmentSelectionWithAnimation': { load: () => import('../roadmap/islands/IslandMapPage') },
   '/settings': { load: () => import('../profile/settings/SettingsPage') },
   '/languages': { load: () => import('../profile/settings/LanguagesPage') },
   '/vimzoUnlocked': {

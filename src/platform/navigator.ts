@@ -9,7 +9,8 @@ export type RouteArguments = Readonly<Record<string, unknown>>;
 export interface OpenPage {
   readonly id: number;
   readonly name: RouteName;
-  readonly args: RouteArguments;
+  /** What it was opened with. */
+  args: RouteArguments;
   /** Ends the moment the page is left, before it has moved out of sight. */
   readonly scope: Scope;
   /** Asked before a press on "back" closes the page. True: the page has dealt with it. */
@@ -71,6 +72,12 @@ export function push(name: RouteName, args: RouteArguments = {}): Promise<unknow
     pages.value = [...pages.peek(), { ...open({ name, args }), answer: resolve }];
     followPages();
   });
+}
+
+/** Says what a page opens with after a reload. */
+export function reviseArguments(page: OpenPage, args: RouteArguments): void {
+  page.args = args;
+  followPages();
 }
 
 /** Closes the current page and hands its answer to whoever opened it. */

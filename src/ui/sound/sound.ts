@@ -50,6 +50,11 @@ export function playSound(game: GameId, name: GameSound): () => void {
   return () => voice.stop();
 }
 
+/** Plays a sound of the app itself, such as a celebration's. */
+export function playAppSound(name: Exclude<SoundName, 'drawing'>): void {
+  if (soundOn.peek()) void new Voice(name);
+}
+
 /** Makes a game's sounds ahead, so that the first of each comes in time. */
 export function prepareSounds(game: GameId): void {
   if (typeof AudioContext === 'undefined' || !soundSwitches.isGameOn(game)) return;

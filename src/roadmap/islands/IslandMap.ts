@@ -1,0 +1,82 @@
+import { signal } from '@preact/signals';
+import { logAnalyticsEvent } from '../../platform/events';
+import { segmentTypes } from '../model/bundle';
+import { comingSoon, type Journey } from './journey';
+
+type IslandState = 'done' | 'current' | 'locked';
+
+const named = (index: number) => ({
+  islandName: segmentTypes[index] ?? 'comingSoon',
+  islandIndex: index,
+});
+
+/** The map while it is open: which island is in the middle, and what a tap on one means. */
+export class IslandMap {
+  readonly viewed = signal(0);
+  readonly isFeasting = signal(false);
+  private hasScrolled = false;
+
+  constructor(
+    readonly journey: Journey,
+    source: string,
+  ) {
+    const { current, won } = journey;
+    this.viewed.value = current;
+    this.isFeasting.value = won !== null;
+    logAnalyticsEvent('island_selection_screen_viewed', { source, ...named(won ?? current) });
+    if (won !== null) logAnalyticsEvent('island_unlocked', named(won + 1));
+  }
+
+  stateOf(index: number): IslandState {
+    const { current, highest } = this.journey;
+    if (index === current) return 'current';
+    return index <= highest ? 'done' : 'locked';
+  }
+
+  view(index: number): void {
+    if (index === this.viewed.peek()) return;
+    this.viewed.value = index;
+    if (!this.hasScrolled) logAnalyticsEvent('island_selection_screen_scrolled', named(this.journey.current));
+    this.hasScrolled = true;
+  }
+
+  tap(index: number): 'view' | 'play' | 'refuse' | 'nothing' {
+    const { current } = this.journey;
+    if (index !== this.viewed.peek()) return 'view';
+    if (index === comingSoon) {
+      logAnalyticsEvent('coming_soon_island_clicked', named(current));
+      return 'nothing';
+    }
+    if (this.stateOf(index) === 'locked') {
+      logAnalyticsEvent('island_locked_clicked', named(index));
+      logAnalyticsEvent('island_tooltip_shown', named(index));
+      return 'refuse';
+    }
+    const { islandName: currentIslandName, islandIndex: currentIslandIndex } = named(current);
+    logAnalyticsEvent('island_available_clicked', { ...named(index), currentIslandName, currentIslandIndex });
+    return 'play';
+  }
+
+  logReturn(): void {
+    const { islandName: clickedIslandName, islandIndex: clickedIslandIndex } = named(this.viewed.peek());
+    logAnalyticsEvent('island_scroll_button_clicked', {
+      ...named(this.journey.current),
+      clickedIslandName,
+      clickedIslandIndex,
+    });
+  }
+
+  endFeast(): void {
+    const { won } = this.journey;
+    if (won === null || !this.isFeasting.peek()) return;
+    this.isFeasting.value = false;
+    logAnalyticsEvent('island_completed_animation_played', named(won));
+    logAnalyticsEvent('journey_completed_animation_played', named(won));
+  }
+
+  /** Who leaves after a feast goes on with the new island. */
+  get answerOnClose(): number | undefined {
+    const { won, current } = this.journey;
+    return won !== null && current < comingSoon ? current : undefined;
+  }
+}

@@ -1,0 +1,152 @@
+import { useSignal } from '@preact/signals';
+import { useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
+import { asText } from '../../base/read';
+import { t } from '../../data/texts';
+import { type OpenPage, pop, reviseArguments } from '../../platform/navigator';
+import { wantsLessMotion } from '../../ui/art/motion/useMotion';
+import { IconButton } from '../../ui/IconButton';
+import { vibrate } from '../../ui/sound/vibrate';
+import { Tooltip } from '../../ui/Tooltip';
+import { bundlesPerSegment, segmentTypes } from '../model/bundle';
+import { segmentTitle } from '../model/titles';
+import { Fireworks } from './Fireworks';
+import { playFeast } from './feast';
+import { IslandMap } from './IslandMap';
+import css from './IslandMapPage.module.css';
+import { comingSoon, readJourney } from './journey';
+import { MapStop } from './MapStop';
+
+/** All islands, from the sea up to the moon. Answers with the one to go on with. */
+export default function IslandMapPage({ page }: { page: OpenPage }) {
+  const { scope } = page;
+  const map = useMemo(
+    () => new IslandMap(readJourney(page.args), asText(page.args.source) ?? 'roadmapButton'),
+    [],
+  );
+  const [feast] = useState(() => scope.child());
+  const root = useRef<HTMLElement>(null);
+  const refused = useRef<Element | null>(null);
+  const isRefusing = useSignal(false);
+  const { won, current } = map.journey;
+
+  const stopOf = (index: number) => root.current!.querySelector(`[data-index="${index}"]`)!;
+  const close = () => {
+    pop(map.answerOnClose);
+    return true;
+  };
+  const endFeast = () => {
+    feast.close();
+    map.endFeast();
+  };
+
+  useLayoutEffect(() => {
+    page.onBack = close;
+    stopOf(map.viewed.peek()).scrollIntoView({ block: 'center' });
+    const middle = new IntersectionObserver(
+      entries => {
+        const entry = entries.find(each => each.isIntersecting);
+        if (entry) map.view(Number((entry.target as HTMLElement).dataset.index));
+      },
+      { root: root.current!.firstElementChild, rootMargin: '-50% 0px' },
+    );
+    for (const stop of root.current!.querySelectorAll('[data-index]')) middle.observe(stop);
+    scope.add(() => middle.disconnect());
+    if (won === null) return;
+    // It is celebrated once, not again after a reload.
+    reviseArguments(page, { currentSegmentIndex: map.journey.current });
+    void playFeast(feast, root.current!, won).then(endFeast);
+  }, []);
+
+  const centre = (index: number) =>
+    stopOf(index).scrollIntoView({ block: 'center', behavior: wantsLessMotion() ? 'instant' : 'smooth' });
+
+  const refuse = (stop: Element) => {
+    if (isRefusing.peek()) return;
+    refused.current = stop.querySelector('button');
+    isRefusing.value = true;
+    scope.after(1700, () => {
+      isRefusing.value = false;
+    });
+    vibrate('error');
+    if (wantsLessMotion()) return;
+    void scope.animate(
+      stop,
+      { rotate: ['0deg', '-2deg', '2deg', '-1deg', '1deg', '0deg'] },
+      { duration: 600 },
+    );
+  };
+
+  const tap = (index: number) => {
+    const meaning = map.tap(index);
+    if (meaning === 'play') pop(index);
+    if (meaning === 'refuse') refuse(stopOf(index));
+    if (meaning === 'view') centre(index);
+  };
+  const isFeasting = map.isFeasting.value;
+  const viewed = map.viewed.value;
+  return (
+    <main
+      ref={root}
+      class={css.page}
+      data-feast={isFeasting || undefined}
+      data-sky={viewed > 6 ? 'dark' : undefined}
+      onClickCapture={event => {
+        if (!isFeasting || (event.target as Element).closest('header')) return;
+        event.stopPropagation();
+        endFeast();
+      }}
+    >
+      <div class={css.scroller}>
+        <div class={css.world}>
+          {won !== null && isFeasting && <Night won={won} />}
+          <ol class={css.stops}>
+            {Array.from({ length: comingSoon + 1 }, (_, index) => (
+              <MapStop key={index} map={map} index={index} onClick={() => tap(index)} />
+            ))}
+          </ol>
+        </div>
+      </div>
+      <header class={css.header}>
+        <h1 data-part="bystander">
+          {t(won === null ? 'roadmapSegmentSelectionTitle' : 'roadmapSegmentCompleted')}
+        </h1>
+        <IconButton icon="close" label={t('close')} onClick={close} testId="closeButton" />
+      </header>
+      {!isFeasting && current !== viewed && (
+        <IconButton
+          icon={current > viewed ? 'arrowUp' : 'arrowDown'}
+          label={t('backToCurrent')}
+          class={css.back}
+          testId="scrollToCurrentButton"
+          onClick={() => {
+            map.logReturn();
+            centre(current);
+          }}
+        />
+      )}
+      <Tooltip
+        anchor={refused}
+        shown={isRefusing}
+        title={t('roadmapLockedSegmentTooltipTitle')}
+        testId="lockedIslandTooltip"
+      >
+        {t('roadmapLockedSegmentTooltipSubtitle')}
+      </Tooltip>
+    </main>
+  );
+}
+
+/** Falls behind the islands. */
+function Night({ won }: { won: number }) {
+  const values = { count: bundlesPerSegment, island: segmentTitle(segmentTypes[won]!) };
+  return (
+    <div class={css.sky} aria-hidden="true">
+      <div class={css.night} data-part="night" />
+      <Fireworks class={css.fireworks} />
+      <div class={css.hurray} data-part="hurray">
+        <strong>{t('roadmapSegmentCompleted')}</strong>
+        <p>{t('roadmapSegmentCompletedStops', values)}</p>
+      </div>
+    </div>
+  );
+}

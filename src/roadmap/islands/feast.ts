@@ -1,0 +1,165 @@
+import type { Scope } from '../../base/scope';
+import { part, parts, wantsLessMotion } from '../../ui/art/motion/useMotion';
+import { playAppSound } from '../../ui/sound/sound';
+import { vibrate } from '../../ui/sound/vibrate';
+
+/** Milliseconds until the map rests. */
+const length = 3400;
+const shortLength = 1200;
+
+/** A look, and when it is reached. */
+type Moment = readonly [time: number, look: Keyframe];
+type Play = (element: Element, ...moments: readonly Moment[]) => void;
+
+const away = { opacity: 0 };
+const there = { opacity: 1 };
+const atRest = { transform: 'none' };
+
+/**
+ * From the island that was won to the next one: night falls, fireworks, the padlock breaks, colour floods in, and Vimzo
+ * hops over. All of it leads to the map as it is without these movements, so it can end at any moment.
+ */
+export async function playFeast(scope: Scope, map: HTMLElement, won: number): Promise<void> {
+  const play: Play = (element, ...moments) => {
+    const keyframes = moments.map(([time, look]) => ({
+      offset: time / length,
+      easing: 'ease-in-out',
+      ...look,
+    }));
+    void scope.animate(element, [...keyframes, { ...moments.at(-1)![1], offset: 1 }], { duration: length });
+  };
+  const [before, next] = [won, won + 1].map(index => map.querySelector(`[data-index="${index}"]`)!) as [
+    Element,
+    Element,
+  ];
+
+  if (wantsLessMotion()) {
+    for (const veil of [...parts(next, 'grey'), ...parts(next, 'lock')]) {
+      play(veil, [0, there], [shortLength / 2, there], [shortLength, away]);
+    }
+    return scope.wait(shortLength);
+  }
+
+  const others = [...map.querySelectorAll('[data-index]')].filter(stop => stop !== before && stop !== next);
+  for (const bystander of [...others, ...parts(map, 'bystander')]) {
+    play(bystander, [0, away], [2800, away], [3300, there]);
+  }
+  lightSky(map, play);
+  // Nothing is locked after the last island.
+  if (parts(next, 'lock').length > 0) breakLock(next, play);
+  travel(map, before, next, play);
+
+  scope.after(400, () => {
+    vibrate('medium');
+    playAppSound('levelComplete');
+  });
+  scope.after(1850, () => {
+    vibrate('success');
+    playAppSound('unlocking');
+  });
+  return scope.wait(length);
+}
+
+function lightSky(map: Element, play: Play): void {
+  play(part(map, 'night'), [0, away], [400, there], [2600, there], [3200, away]);
+  play(part(map, 'hurray'), [0, away], [500, away], [800, there], [2600, there], [2900, away]);
+  const dark = { ...there, transform: 'scale(0)' };
+  const bright = { ...there, ...atRest };
+  const faded = { ...away, ...atRest };
+  const burst = (from: number): Moment[] => [
+    [from, dark],
+    [from + 400, bright],
+    [from + 600, bright],
+    [from + 900, faded],
+  ];
+  parts(map, 'firework').forEach((firework, i) => {
+    play(firework, [0, dark], ...burst(400 + 120 * i), [1750, faded], ...burst(1800 + 80 * i));
+  });
+  play(part(map, 'crown'), [0, dark], [1000, dark], [1450, bright], [2600, bright], [2900, faded]);
+}
+
+function breakLock(next: Element, play: Play): void {
+  play(part(next, 'lock'), [0, there], [2200, there], [2450, away]);
+  const turn = (degrees: number) => ({ transform: `rotate(${degrees}deg)` });
+  play(
+    part(next, 'shaking'),
+    [1550, turn(0)],
+    [1625, turn(-9)],
+    [1700, turn(9)],
+    [1775, turn(-9)],
+    [1850, turn(0)],
+  );
+  const pieces = [
+    [part(next, 'shackle'), 'translate(9px, -46px) rotate(26deg)'],
+    [part(next, 'left'), 'translate(-26px, 12px) rotate(-18deg)'],
+    [part(next, 'right'), 'translate(26px, 12px) rotate(18deg)'],
+  ] as const;
+  for (const [piece, transform] of pieces) {
+    play(piece, [0, atRest], [1850, { ...atRest, easing: 'ease-out' }], [2400, { transform }]);
+  }
+  play(
+    part(next, 'flash'),
+    [0, { ...away, transform: 'scale(0)' }],
+    [1850, { ...there, transform: 'scale(.3)' }],
+    [2050, { ...there, ...atRest }],
+    [2450, away],
+  );
+  play(
+    part(next, 'grey'),
+    [0, { ...there, ...shore(-20) }],
+    [2100, shore(-20)],
+    [2550, { ...there, ...shore(120) }],
+  );
+}
+
+/** What the colour, which comes from the left, has not reached yet. */
+function shore(percent: number): Keyframe {
+  const edge = [0, 7, 2, 9, 3, 8, 0].map((bay, i) => `${percent + bay}% ${i * 35 - 50}%`);
+  return { clipPath: `polygon(${edge.join()}, 150% 160%, 150% -50%)` };
+}
+
+function travel(map: Element, before: Element, next: Element, play: Play): void {
+  const wonLand = seenAt(map, part(before, 'land'));
+  const land = seenAt(map, part(next, 'land'));
+  const vimzo = seenAt(map, part(next, 'vimzo'));
+  const [large, small] = [
+    [1, 0.82],
+    [0.72, 0.96],
+  ] as const;
+  play(
+    part(before, 'land'),
+    [0, wonLand(...large)],
+    [400, wonLand(...large)],
+    [900, wonLand(...small)],
+    [2600, wonLand(...small)],
+    [3200, atRest],
+  );
+  play(
+    part(next, 'land'),
+    [0, land(0.8, 0.42)],
+    [400, land(0.8, 0.42)],
+    [900, land(0.95, 0.68)],
+    [2600, land(0.95, 0.68)],
+    [3200, atRest],
+  );
+  play(
+    part(next, 'vimzo'),
+    [0, vimzo(...large)],
+    [400, vimzo(...large)],
+    [900, vimzo(...small)],
+    [2600, vimzo(...small)],
+    [2900, vimzo(0.9, 0.56)],
+    [3200, atRest],
+  );
+}
+
+/** How a layer of an island must be moved to be seen in another size, with its foot at another height of the window. */
+function seenAt(map: Element, layer: Element) {
+  const { left, top, width, height } = layer.getBoundingClientRect();
+  const size = layer.firstElementChild!.getBoundingClientRect().width / width;
+  const across = map.clientWidth / 2 - left - width / 2;
+  return (seen: number, foot: number): Keyframe => {
+    const down = foot * map.clientHeight - top - height * 0.9;
+    return { transform: `translate(${across}px, ${down}px) scale(${seen / size})` };
+  };
+}
