@@ -1,0 +1,62 @@
+import { expect, test } from '@playwright/test';
+import { open } from './open';
+import { readStore } from './store';
+
+const map = '/roadmapSegmentSelection';
+const stopOf = (island: number) => `roadmap_segment_item_${island}`;
+
+test('the map refuses an island that is not reached, and leads to one that is', async ({ page }) => {
+  await open(page, { route: map, args: { currentSegmentIndex: 2 } });
+  const [locked, done] = [3, 1].map(island => page.getByTestId(stopOf(island)).locator('button').first());
+  // The first tap brings an island to the middle, the second means it.
+  await locked!.click();
+  await expect(page.getByTestId('scrollToCurrentButton')).toBeVisible();
+  await locked!.click();
+  await expect(page.getByTestId('lockedIslandTooltip')).toBeVisible();
+  await page.getByTestId('scrollToCurrentButton').click();
+  await expect(page.getByTestId('scrollToCurrentButton')).toHaveCount(0);
+  await done!.click();
+  await expect(page.getByTestId('scrollToCurrentButton')).toBeVisible();
+  await done!.click();
+  await expect(page).toHaveURL('/tabbar');
+});
+
+test('the feast of an island ends with a tap or by itself, comes once, and can be left', async ({ page }) => {
+  const feast = page.locator('[data-feast]');
+  const won = { route: map, args: { completedSegmentIndex: 7 } } as const;
+  await open(page, won);
+  await expect(feast).toBeVisible();
+  await expect(feast).toHaveCount(0, { timeout: 10_000 });
+  await page.reload();
+  await expect(page.getByTestId(stopOf(8)).getByTestId('roadmapSegmentSelectionTapToPlay')).toBeVisible();
+  await expect(feast).toHaveCount(0);
+
+  await open(page, won);
+  await feast.click({ position: { x: 180, y: 400 } });
+  await expect(feast).toHaveCount(0, { timeout: 1000 });
+  await expect(page).toHaveURL(map);
+
+  await open(page, won);
+  await expect(feast).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('/tabbar');
+});
+
+test('after the last island there is more to come', async ({ page }) => {
+  await open(page, { route: map, args: { completedSegmentIndex: 8 } });
+  await expect(page.locator('[data-feast]')).toHaveCount(0, { timeout: 10_000 });
+  await expect(page.getByTestId(stopOf(9))).toContainText('Coming soon');
+  await page.getByTestId('closeButton').click();
+  await expect(page).toHaveURL('/tabbar');
+});
+
+test('a game of the current stop is exchanged, and the day follows', async ({ page }) => {
+  await open(page, { route: '/testPopups' });
+  await page.getByText('Show Change Games Popup').click();
+  await expect(page.getByTestId('changeGamesDone')).toBeHidden();
+  await page.getByTestId('changeGames_sudoku').click();
+  await page.getByTestId('changeGamesDone').click();
+  await expect(page.getByTestId('snackBar')).toBeVisible();
+  const plans = (await readStore(page, 'userInfoBox/shownStreakGames')) as Record<string, string[]>;
+  expect(Object.values(plans)).toEqual([['sudoku', 'drawOneLine', 'chasingFireflies']]);
+});

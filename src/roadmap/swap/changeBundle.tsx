@@ -1,0 +1,94 @@
+import { requestRewardedAd, showsAds } from '../../ads/ads';
+import type { GameId } from '../../base/games';
+import { adParams } from '../../config/ads';
+import { gameLimits } from '../../config/catalogue';
+import { t } from '../../data/texts';
+import { playableGames } from '../../games/playable';
+import { type EventName, type EventParams, logAnalyticsEvent } from '../../platform/events';
+import { changeGames, roadmapSwapCount } from '../../today/changeGames';
+import { openPopup } from '../../ui/popups/stack';
+import { showSnackBar } from '../../ui/SnackBar';
+import { bundleParams } from '../bundleEvents';
+import { type RoadmapBundleModel, segmentTypes } from '../model/bundle';
+import { ChangeGamesSheet } from './ChangeGamesSheet';
+import { GameSwap } from './GameSwap';
+
+/** Lets the player exchange games of a bundle; once the free changes are used up, for an ad. */
+export async function changeBundle(bundle: RoadmapBundleModel): Promise<void> {
+  const isAdActive = isSwapAdDue();
+  const log = (name: EventName, more?: EventParams) =>
+    logAnalyticsEvent(name, {
+      ...bundleParams(bundle, { source: 'changeBundle', withScore: true }),
+      ...more,
+    });
+  log('click_bundle_change', { isAdActive: String(isAdActive) });
+  if (isAdActive && !(await passAd())) return;
+  const games = await askForGames(bundle);
+  if (!games || !(await changeGames(bundle, games))) return;
+  showSnackBar(t('swapGameSuccessMessage'));
+  log('bundle_change_message_viewed');
+}
+
+/** How many changes there were since the free ones were used up. */
+const changesBeyondFree = () =>
+  roadmapSwapCount.value - gameLimits.value.swapGameAdParams.freeSwapsForPremiumUsers;
+
+const isSwapAdDue = () =>
+  adParams.value.adsActive && gameLimits.value.swapGameAdParams.isActive && changesBeyondFree() >= 0;
+
+/** Whether the button for a change has to say that there is an ad to watch. */
+export const showsSwapAd = (): boolean => showsAds() && isSwapAdDue();
+
+async function passAd(): Promise<boolean> {
+  const { adType, adFrequencyType, adFrequency } = gameLimits.peek().swapGameAdParams;
+  const beyond = changesBeyondFree();
+  const kind = beyond > 0 && beyond % Math.max(1, adFrequency) === 0 ? adFrequencyType : adType;
+  const outcome = await requestRewardedAd('changeBundle');
+  // Only a rewarded ad has to be watched to its end. Where there is none, nobody is kept from changing.
+  return kind !== 'rewarded' || outcome !== 'closed';
+}
+
+/** Answers with the bundle's new games, if they are others. */
+async function askForGames(bundle: RoadmapBundleModel): Promise<readonly GameId[] | undefined> {
+  const swap = new GameSwap(bundle.games, bundle.completedGames, playableGames);
+  const log = (name: EventName, more?: EventParams, page?: string) =>
+    logAnalyticsEvent(
+      name,
+      { ...bundleParams(bundle, { source: 'changeModal', withScore: true }), ...more },
+      { page },
+    );
+  const select = (index: number) => {
+    log('game_clicked', { game: swap.games.peek()[index] }, 'tooltip');
+    swap.select(index);
+  };
+  const exchange = (game: GameId) => {
+    const oldGame = swap.selected.peek();
+    log('change_game_selected', { game });
+    swap.exchangeFor(game);
+    log('game_changed', { oldGame, newGame: game });
+  };
+
+  log('change_bundle_modal_opened');
+  const answer = await openPopup<'done' | 'cancel'>(
+    close => (
+      <ChangeGamesSheet
+        swap={swap}
+        island={bundle.segmentType ?? segmentTypes[0]}
+        onSelect={select}
+        onExchange={exchange}
+        onDone={() => close('done')}
+        onCancel={() => close('cancel')}
+      />
+    ),
+    { testId: 'changeBundleModal' },
+  );
+  const games = swap.games.peek();
+  const newGames = games.join();
+  if (answer === 'cancel') log('click_cancel');
+  if (!answer) log('change_bundle_modal_closed', { newGames });
+  if (answer !== 'done') return undefined;
+  const numbered = (name: string, list: readonly GameId[]) =>
+    Object.fromEntries(list.map((game, i) => [`${name}${i + 1}`, game]));
+  log('click_done', { ...numbered('oldGame', bundle.games), ...numbered('newGame', games), newGames });
+  return games;
+}
