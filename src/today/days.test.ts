@@ -48,7 +48,7 @@ beforeAll(async () => {
 });
 
 beforeEach(() => {
-  for (const level of roadmapLevels) levelBundles[level].set([]);
+  for (const level of roadmapLevels) levelBundles(level).set([]);
   for (const entry of [currentBundleIndex, roadmapTotalBundleCount]) entry.set(0);
   for (const entry of [segmentStartIndex, completedSegmentIndex]) entry.set(undefined);
   const asRecord = (value: unknown) => value as object;
@@ -135,7 +135,7 @@ it.each([1, 2, 3, 4])(
     const reached = currentBundleIndex.value;
     expect(reached).toBeGreaterThan(10);
     expect(finished).toEqual(Array.from({ length: reached }, (_, i) => i));
-    const bundles = roadmapLevels.flatMap(level => levelBundles[level].value);
+    const bundles = roadmapLevels.flatMap(level => levelBundles(level).value);
     expect(bundles.filter(isComplete)).toHaveLength(reached);
     expect(bundles.flatMap(bundle => bundle.completedGames)).toHaveLength(counted);
     expect(roadmap.score.value).toBe(finished.reduce((sum, index) => sum + 45 + 22 * index, 0));
@@ -143,7 +143,7 @@ it.each([1, 2, 3, 4])(
     // The database has made every change by itself, on what it held.
     const kept = await readEverything();
     for (const level of roadmapLevels) {
-      expect(kept.get(levelBundles[level].id)).toEqual(levelBundles[level].value);
+      expect(kept.get(levelBundles(level).id)).toEqual(levelBundles(level).value);
     }
     expect(kept.get(currentBundleIndex.id)).toBe(reached);
   },

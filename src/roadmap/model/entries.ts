@@ -6,10 +6,13 @@ import { levelPlaceOf } from './places';
 
 type Bundles = readonly RoadmapBundleModel[];
 
-/** One entry for each rank, so that a win rewrites little. A damaged bundle costs only itself. */
-export const levelBundles = Object.fromEntries(
-  roadmapLevels.map(level => [level, stored<Bundles>('roadmapBundleJsonBox', level, [], listOf(readBundle))]),
-) as Record<RoadmapLevel, Stored<Bundles>>;
+/**
+ * One entry for each rank, so that a win rewrites little, and a start reads no more than the player has reached. A
+ * damaged bundle costs only itself.
+ */
+export const levelBundles = (level: RoadmapLevel): Stored<Bundles> =>
+  stored('roadmapBundleJsonBox', level, [], readBundles);
+const readBundles = listOf(readBundle);
 
 /** The bundle to play now. Those before it are done. */
 export const currentBundleIndex = stored('roadmapInfoBox', 'currentBundleIndexKey', 0, asCount);
@@ -62,7 +65,7 @@ export function bundlesBetween(read: Read, from: number, to: number): Bundles {
   );
   return roadmapLevels
     .slice(first, last! + 1)
-    .flatMap(level => read(levelBundles[level]))
+    .flatMap(level => read(levelBundles(level)))
     .filter(({ bundleGlobalIndex: index }) => index >= from && index < to);
 }
 
@@ -74,7 +77,7 @@ export const currentBundle = (read: Read): RoadmapBundleModel | undefined =>
 
 /** Puts a bundle in the place of the one that stands there. */
 export function putBundle(entries: Entries, bundle: RoadmapBundleModel): void {
-  const level = levelBundles[bundle.roadmapLevelEnum];
+  const level = levelBundles(bundle.roadmapLevelEnum);
   entries.set(
     level,
     entries.get(level).map(other => (other.bundleGlobalIndex === bundle.bundleGlobalIndex ? bundle : other)),

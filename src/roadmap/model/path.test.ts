@@ -87,15 +87,15 @@ describe('a stored bundle', () => {
 });
 
 describe('the path on this device', () => {
-  const bundles = () => roadmapLevels.flatMap(level => levelBundles[level].value);
+  const bundles = () => roadmapLevels.flatMap(level => levelBundles(level).value);
   const change = (
     level: (typeof roadmapLevels)[number],
     to: (old: readonly RoadmapBundleModel[]) => unknown,
-  ) => levelBundles[level].update(old => to(old) as readonly RoadmapBundleModel[]);
+  ) => levelBundles(level).update(old => to(old) as readonly RoadmapBundleModel[]);
 
   beforeEach(() => {
     applyDocument({});
-    for (const level of roadmapLevels) levelBundles[level].set([]);
+    for (const level of roadmapLevels) levelBundles(level).set([]);
     levelStatus.set({});
     currentBundleIndex.set(0);
     segmentStartIndex.set(undefined);

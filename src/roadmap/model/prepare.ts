@@ -7,7 +7,7 @@ import { userId } from '../../data/firstStart';
 import { levelStatus } from '../../data/levelStatus';
 import { change, type Entries } from '../../data/store';
 import { playableGames } from '../../games/playable';
-import { type RoadmapBundleModel, roadmapLevels } from './bundle';
+import { bundlesPerSegment, type RoadmapBundleModel, roadmapLevels } from './bundle';
 import {
   bundlesBetween,
   currentBundle,
@@ -31,12 +31,17 @@ export function prepareRoadmap(): void {
   if (hasTests(live)) void change(arrangeTests);
 }
 
+/** What lies far ahead is looked at when the player gets near: a start reads no more than it needs. */
+const lookAhead = 2 * bundlesPerSegment;
+
 function isWhole(read: Read): boolean {
   const length = read(roadmapTotalBundleCount);
   const hasIslands = read(segmentStartIndex) !== undefined || roadmapVersion.value === 'oneline';
   const current = currentBundle(read);
-  const isStuck = !current || (isComplete(current) && current.bundleGlobalIndex < length - 1);
-  return length > 0 && hasIslands && !isStuck && bundlesBetween(read, 0, length).length === length;
+  if (!hasIslands || !current) return false;
+  const isStuck = isComplete(current) && current.bundleGlobalIndex < length - 1;
+  const near = Math.min(length, current.bundleGlobalIndex + lookAhead);
+  return !isStuck && bundlesBetween(read, 0, near).length === near;
 }
 
 function fillRoadmap(entries: Entries): void {
@@ -44,7 +49,7 @@ function fillRoadmap(entries: Entries): void {
   if (isWhole(read)) return;
   const known = new Map(
     roadmapLevels
-      .flatMap(level => read(levelBundles[level]))
+      .flatMap(level => read(levelBundles(level)))
       .map(bundle => [bundle.bundleGlobalIndex, bundle]),
   );
   const current = known.size > 0 ? read(currentBundleIndex) : bundlesPlayedBefore(read);
@@ -61,7 +66,7 @@ function fillRoadmap(entries: Entries): void {
   });
   for (const level of roadmapLevels) {
     entries.set(
-      levelBundles[level],
+      levelBundles(level),
       bundles.filter(bundle => bundle.roadmapLevelEnum === level),
     );
   }

@@ -13,8 +13,8 @@ import {
   bundlesBetween,
   currentBundle,
   currentBundleIndex,
-  levelBundles,
   live,
+  roadmapTotalBundleCount,
   segmentStartIndex,
 } from './entries';
 import { islandBundleCount } from './places';
@@ -49,13 +49,10 @@ const islands = computed((): readonly Island[] => {
 });
 
 const ranks = computed((): readonly Rank[] => {
-  const end = islandStart.value ?? Number.POSITIVE_INFINITY;
+  const bundles = bundlesBetween(live, 0, islandStart.value ?? roadmapTotalBundleCount.value);
   return roadmapLevels
-    .map(level => ({
-      level,
-      bundles: levelBundles[level].value.filter(bundle => bundle.bundleGlobalIndex < end),
-    }))
-    .filter(({ bundles }) => bundles.length > 0);
+    .map(level => ({ level, bundles: bundles.filter(bundle => bundle.roadmapLevelEnum === level) }))
+    .filter(rank => rank.bundles.length > 0);
 });
 
 const current = computed(() => currentBundle(live));
@@ -103,9 +100,10 @@ const lastVimzo = computed((): VimzoType | undefined => {
 });
 
 const score = computed(() =>
-  roadmapLevels
-    .flatMap(level => levelBundles[level].value)
-    .reduce((sum, bundle) => sum + (bundle.bundleEarnedScore ?? 0), 0),
+  bundlesBetween(live, 0, currentBundleIndex.value + 1).reduce(
+    (sum, bundle) => sum + (bundle.bundleEarnedScore ?? 0),
+    0,
+  ),
 );
 
 /** The path as views see it. All of it follows the store like a signal. */

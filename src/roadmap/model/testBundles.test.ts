@@ -9,7 +9,7 @@ import { skipTestBundle, testFacts } from './testBundles';
 storageState.value = 'refused';
 testFacts.questionCount = test => ({ basicIq: 23, visualIq: 9 })[test] ?? 0;
 
-const bundles = () => roadmapLevels.flatMap(level => levelBundles[level].value);
+const bundles = () => roadmapLevels.flatMap(level => levelBundles(level).value);
 const tests = () =>
   bundles()
     .filter(bundle => bundle.testBundleType)
@@ -25,7 +25,7 @@ function configure(...active: [test: string, startIndex: number][]): void {
 }
 
 beforeEach(() => {
-  for (const level of roadmapLevels) levelBundles[level].set([]);
+  for (const level of roadmapLevels) levelBundles(level).set([]);
   for (const entry of [roadmapTotalBundleCount, currentBundleIndex]) entry.set(0);
   configure();
 });

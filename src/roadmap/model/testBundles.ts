@@ -42,7 +42,8 @@ const testBundles = (read: Read, from = 0) =>
   bundlesBetween(read, from, read(roadmapTotalBundleCount)).filter(bundle => bundle.testBundleType !== null);
 
 export const hasTests = (read: Read): boolean =>
-  roadmapParams.value.testBundleParams.tests.some(test => test.isActive) || testBundles(read).length > 0;
+  roadmapParams.value.testBundleParams.tests.some(test => test.isActive) ||
+  read(exchangedGameBundles).length > 0;
 
 /** Places parts of tests while there are none, and later takes out those that are switched off. */
 export function arrangeTests(entries: Entries): void {
