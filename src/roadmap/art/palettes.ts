@@ -1,4 +1,4 @@
-import type { SegmentType } from '../model/bundle';
+import { type SegmentType, segmentTypes } from '../model/bundle';
 
 /** What every part of an island takes its colours from, as variables: `--top`, `--lit` … */
 const parts = ['air', 'sea', 'deep', 'top', 'lit', 'dip', 'wall', 'root', 'leaf', 'glow', 'lip'] as const;
@@ -16,21 +16,49 @@ const palettes: Record<SegmentType, string> = {
   moon: '#6a4dc0 #3f2a80 #2b1b55 #e3dff5 #fbfaff #c6bfe6 #a096cf #6f659f #7fd8f2 #ffc23d #c3bbe4',
 };
 
-/* The water from an island's landing to the next one's, a colour between each two scenes. */
+/*
+ * The journey lasts a day, from dawn on the ice to midnight on the moon. This is its light on the water, from an
+ * island's landing to the next one's: a colour between each two scenes.
+ */
 const waters: Record<SegmentType, string> = {
-  iceLand: '#6f92ea #7fa6f0 #8ebaf6 #93c0f8 #8ebbf6 #7fabf0 #63b6e8',
-  tribalJungle: '#63b6e8 #45b9c8 #52c6c9 #5ccfcb #5ccfcb #66cfd2 #7fcfe6',
-  ancientEgypt: '#7fcfe6 #5cb4dc #6cc3e0 #74c9e3 #7bcde5 #86c9ea #a9b9f5',
-  pinkJapan: '#a9b9f5 #9aaaf0 #a9b9f5 #b3b9f7 #b9b9f8 #b7a6f2 #9d87e2',
-  wizardZone: '#9d87e2 #7d65d2 #6a4fc0 #5d40ad #674ebb #7560cf #4fa6dc',
-  coralReefs: '#4fa6dc #2a9fc6 #35b4cf #3abccf #3fc3d6 #6cc6dc #b8cbe8',
-  robotFactory: '#b8cbe8 #a9bbec #b3c2ee #bbc7ec #c6cfec #dcd8f3 #ffd0e4',
-  candyLand: '#ffd0e4 #f9b3d1 #fcbdd7 #ffc9de #ffcde1 #f3c0e4 #9a74d4',
-  moon: '#9a74d4 #6a4dc0 #5840a8 #4a3494 #3f2b80 #35236d #2b1b55',
+  iceLand: '#d3b4e6 #bfb5f0 #a9b9f5 #98bdf7 #8cc0f7 #79bdf0 #63b6e8',
+  tribalJungle: '#63b6e8 #4dbdd2 #52c6c9 #5ccfcb #5ccfcb #66cfd2 #7fcfe6',
+  ancientEgypt: '#7fcfe6 #6fcbe6 #6cc9ea #74cdef #82cdf0 #93c6f2 #a9b9f5',
+  pinkJapan: '#a9b9f5 #b0b4f6 #bab0f5 #c5adf2 #cfa8ec #cb9de6 #b58be0',
+  wizardZone: '#b58be0 #9a74d8 #7f60cc #6a4fc0 #5d46b4 #4f49b0 #3d5cb4',
+  coralReefs: '#3d5cb4 #2c66b6 #2376b8 #2484ba #2a88bc #3a7cbc #4a66b8',
+  robotFactory: '#4a66b8 #5160b6 #5258b0 #524fa8 #5347a0 #5d439c #6b3f9a',
+  candyLand: '#6b3f9a #7d4099 #8c459b #8f479c #7d4298 #623a92 #432f7c',
+  moon: '#432f7c #382a70 #302563 #291f58 #231b4e #1e1846 #1a153e',
 };
 
 export const waterOf = (island: SegmentType): string =>
   `linear-gradient(to top, ${waters[island].split(' ').join(', ')})`;
+
+/* By day with its sun. */
+const skies: Record<SegmentType, string> = {
+  iceLand: '#ffe0df #ffb59b',
+  tribalJungle: '#d3f5ec #ffef9e',
+  ancientEgypt: '#d6f1ff #fff3b8',
+  pinkJapan: '#ffe2ee #ffcf9c',
+  wizardZone: '#eec3ea #ff9f86',
+  coralReefs: '#35559f',
+  robotFactory: '#3f4596',
+  candyLand: '#50328a',
+  moon: '#1e1847',
+};
+
+export interface Sky {
+  readonly colour: string;
+  /** Where the sun stands, from 0 at dawn to 1 at dusk, and its colour. None by night. */
+  readonly sun?: { readonly hour: number; readonly colour: string };
+}
+
+export function skyOf(island: SegmentType): Sky {
+  const [colour, sun] = skies[island].split(' ') as [string, string?];
+  const lastByDay = segmentTypes.indexOf('wizardZone');
+  return sun ? { colour, sun: { hour: segmentTypes.indexOf(island) / lastByDay, colour: sun } } : { colour };
+}
 
 /** Snow, grass, icing drip from the lip; sand, steel and dust don't. */
 const dripless: readonly SegmentType[] = ['ancientEgypt', 'robotFactory', 'moon'];

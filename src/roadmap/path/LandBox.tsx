@@ -1,5 +1,5 @@
 import { islandArt } from '../art/island';
-import { Scene, sceneHeight } from '../art/Scene';
+import { scenePicture } from '../art/scenePicture';
 import { bundleMascotType } from '../model/rules';
 import { BundleStop } from './BundleStop';
 import { useNearness } from './nearness';
@@ -32,11 +32,12 @@ function Land({ stretch, box, tips }: Omit<Props, 'isFirst'>) {
   const [x, y] = art?.prize ?? [];
   return (
     <>
-      <svg viewBox={`-187.5 ${70 - sceneHeight} 375 ${sceneHeight}`} class={css.land} aria-hidden="true">
-        <g transform={box.isMirrored ? 'scale(-1 1)' : undefined}>
-          <Scene art={art} scene={box.scene} />
-        </g>
-      </svg>
+      <img
+        src={scenePicture(stretch.look, box.scene)}
+        alt=""
+        class={css.land}
+        style={box.isMirrored ? { scale: '-1 1' } : undefined}
+      />
       {box.stops.toReversed().map(stop => (
         <BundleStop key={stop.bundle.id} stop={stop} count={stretch.count} foot={box.height} tips={tips} />
       ))}

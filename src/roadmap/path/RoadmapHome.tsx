@@ -7,7 +7,7 @@ import { StreakChip } from '../../streaks/StreakChip';
 import { Icon } from '../../ui/art/icons/Icon';
 import { IconButton } from '../../ui/IconButton';
 import { TabScreenHeader } from '../../ui/TabScreenHeader';
-import { islandColours } from '../art/palettes';
+import { skyOf } from '../art/palettes';
 import { type SegmentType, segmentTypes } from '../model/bundle';
 import { roadmap } from '../model/roadmap';
 import { Nearness, NearnessContext } from './nearness';
@@ -16,6 +16,7 @@ import pathCss from './Path.module.css';
 import { PathTips } from './PathTips';
 import { PlayingPiece } from './PlayingPiece';
 import css from './RoadmapHome.module.css';
+import { Sky } from './Sky';
 import { glideTo, jumpTo } from './scrolling';
 import { stretchesOf } from './stretches';
 import { OpenTip } from './Tips';
@@ -93,7 +94,8 @@ export default function RoadmapHome() {
             <OpenTip tips={tips} />
           </div>
         </div>
-        <div class={css.sky} style={islandColours(look)} data-look={look}>
+        <div class={css.top} data-dark={!skyOf(look).sun || undefined}>
+          <Sky island={look} />
           <TabScreenHeader title={t('homeScreenTitle')} page="today" trailing={<StreakChip />} />
           <div class={css.row}>
             <TodayCard onClick={() => tips.goOn()} />
