@@ -32,3 +32,13 @@ export async function solveFrom(page: Page, round: number): Promise<void> {
   await expect(page.getByTestId('levelResult')).toBeVisible();
   await page.clock.fastForward(2500);
 }
+
+/** Wins the level at its own pace. */
+export async function winLevel(page: Page): Promise<void> {
+  for (let round = 1; round <= 5; round++) {
+    await page.getByText(`Round ${round}/5`).waitFor();
+    await page.locator('[data-look="correct"]').waitFor({ state: 'detached' });
+    await answer(page);
+  }
+  await page.getByTestId('endCard').waitFor();
+}

@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { gameIds } from '../src/base/games';
+import { winLevel } from './basicMath';
 import type { Opening } from './open';
 
 /** A state of the app that is worth a look: `npm run screens` takes its picture, and tests open it. */
@@ -63,5 +64,6 @@ export const sights: readonly Sight[] = [
     route: '/testPopups',
     act: page => page.getByText('Show Change Games Popup').click(),
   },
+  { name: 'result', route: '/basicMath', stored: playedBefore('basicMath'), act: winLevel },
   ...builtGames.map((game): Sight => ({ name: game, route: `/${game}`, stored: playedBefore(game) })),
 ];

@@ -20,6 +20,7 @@ import { followLifecycle } from './platform/lifecycle';
 import { currentRoute, startNavigator } from './platform/navigator';
 import { registerServiceWorker } from './platform/serviceWorker';
 import { closeTopPopup } from './ui/popups/stack';
+import { followRest } from './ui/rest';
 
 /** A database that doesn't answer must not keep the app from starting. What it holds comes in when it does. */
 const storePatience = 2000;
@@ -46,6 +47,7 @@ async function start(): Promise<void> {
   watchDay(appScope);
   followLifecycle(appScope);
   followStorage(appScope);
+  followRest(appScope);
   show(<App />);
   void idle().then(() => {
     void registerServiceWorker();

@@ -48,7 +48,7 @@ function Progress({ session: { game, levelIndex, roundIndex, totalRounds } }: Pr
 function Time({ session: { secondsLeft } }: Props) {
   return (
     <span class={css.cell} role="timer" data-testid="timeLeft">
-      <b class={css.time} dir="ltr">
+      <b class={css.time} dir="ltr" data-tireless>
         {localizedDigits(formatTimeLeft(secondsLeft.value))}
       </b>
     </span>

@@ -2,6 +2,7 @@ import { effect, signal } from '@preact/signals';
 import type { Scope } from '../../base/scope';
 import { language } from '../../data/texts';
 import { recordError } from '../../monitoring/log';
+import { whenAwake } from '../../ui/rest';
 import { makeRequest } from '../levels/makeRequest';
 import { takeLevel } from '../levels/source';
 import type { GameDefinition } from '../session/definition';
@@ -17,7 +18,10 @@ const changeTime = 250;
 const patience = 8000;
 const seed = 1;
 
-/** Plays a game's tutorial on a real board, again and again. Nothing of it is heard, counted or kept. */
+/**
+ * Plays a game's tutorial on a real board, again and again while somebody is there. Nothing of it is heard, counted or
+ * kept.
+ */
 export class Demonstration {
   readonly session = signal<GameController | undefined>(undefined);
   /** While one showing makes room for the next. */
@@ -41,6 +45,7 @@ export class Demonstration {
       session.begin();
       await tutorialEnd(session);
       await scope.wait(lastLook);
+      await whenAwake(scope);
       this.isChanging.value = true;
       await scope.wait(changeTime);
       session.close();

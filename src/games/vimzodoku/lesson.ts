@@ -1,5 +1,6 @@
 import { signal } from '@preact/signals';
 import type { Scope } from '../../base/scope';
+import { whenAwake } from '../../ui/rest';
 import type { GameController } from '../session/GameController';
 import type { Permits, VimzodokuPuzzle } from './rules';
 
@@ -82,6 +83,7 @@ export class Lesson {
         await scope.wait(press);
       }
       await scope.wait(700);
+      await whenAwake(scope);
     }
   }
 
@@ -95,6 +97,7 @@ export class Lesson {
         await scope.wait(700);
       }
       await scope.wait(400);
+      await whenAwake(scope);
     }
   }
 

@@ -7,6 +7,8 @@ const voiceLimit = 30;
 /** Milliseconds after which a sound no longer belongs to what caused it. */
 const latest = 200;
 const fade = 0.03;
+/** Milliseconds of silence after which the device may sleep. */
+const silence = 2000;
 
 interface Output {
   context: AudioContext;
@@ -18,6 +20,8 @@ let output: Output | undefined;
 let opening: Promise<Output | undefined> | undefined;
 let search: Promise<unknown> | undefined;
 const voices = new Set<Voice>();
+let isAsleep = false;
+let sleepTimer: ReturnType<typeof setTimeout> | undefined;
 
 /**
  * The first look for a loudspeaker can take a second, in which a page that opens it would stand still. This way it
@@ -51,7 +55,28 @@ async function openOutput(): Promise<Output | undefined> {
 /** Browsers let sound begin only with a touch or a key. A phone call or a locked screen stops it again. */
 export function wakeAudio(): void {
   opening ??= openOutput();
-  if (output && output.context.state !== 'running') output.context.resume().catch(() => {});
+  if (!output) return;
+  wake(output).catch(() => {});
+  sleepLater();
+}
+
+/** An open output keeps the processor at work, also when nothing is to be heard. */
+export function sleepAudio(): void {
+  stopSounds();
+  isAsleep = true;
+  output?.context.suspend().catch(() => {});
+}
+
+async function wake({ context }: Output): Promise<void> {
+  // While it falls asleep, it still calls itself running.
+  if (!isAsleep && context.state === 'running') return;
+  isAsleep = false;
+  await context.resume();
+}
+
+function sleepLater(): void {
+  clearTimeout(sleepTimer);
+  sleepTimer = setTimeout(() => voices.size === 0 && sleepAudio(), silence);
 }
 
 /** One sound that plays, or is about to. */
@@ -81,7 +106,7 @@ export class Voice {
     const output = await opening;
     if (!output || this.hasEnded) return;
     const { context, input } = output;
-    if (context.state !== 'running') await context.resume();
+    await wake(output);
     const buffer = await soundBuffer(name, game);
     if (this.hasEnded) return;
     const loop = name === 'drawing';
@@ -98,6 +123,7 @@ export class Voice {
     if (this.hasEnded) return;
     this.hasEnded = true;
     voices.delete(this);
+    sleepLater();
     if (!this.source || !this.volume) return;
     const { currentTime } = this.source.context;
     this.volume.gain.setTargetAtTime(0, currentTime, fade / 4);

@@ -5,7 +5,7 @@ import { stored } from '../../data/store';
 import { logAnalyticsEvent } from '../../platform/events';
 import { forgetOtherGames, soundBuffer } from './buffers';
 import { frameSounds, gameSounds } from './gameSounds';
-import { findDevice, stopSounds, Voice, wakeAudio } from './player';
+import { findDevice, sleepAudio, stopSounds, Voice, wakeAudio } from './player';
 import type { GameSound, SoundName } from './recipes';
 
 export { stopSounds };
@@ -68,4 +68,5 @@ export function followTouchesForSound(scope: Scope): void {
   for (const type of ['pointerdown', 'pointerup', 'keydown']) {
     scope.listen(window, type, wakeAudio, { capture: true, passive: true });
   }
+  scope.listen(document, 'visibilitychange', () => document.hidden && sleepAudio());
 }
