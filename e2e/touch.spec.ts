@@ -35,3 +35,13 @@ test('a second thumb answers, uses tools and pauses while the first one rests', 
   await tapWithSecondThumb(page, page.getByTestId('basicMathAnswerButton0'));
   await expect(page.locator('[data-look="correct"]')).toBeVisible();
 });
+
+test('the mascot comes to rest by itself and moves again with the next touch', async ({ page }) => {
+  await open(page, { route: '/survey2', stored: { 'userInfoBox/onboardingCompleted': false } });
+  const isMoving = () =>
+    page.evaluate(() => document.getAnimations().some(({ playState }) => playState === 'running'));
+  await expect.poll(isMoving).toBe(true);
+  await expect.poll(isMoving, { timeout: 40_000 }).toBe(false);
+  await page.touchscreen.tap(187, 5);
+  expect(await isMoving()).toBe(true);
+});
