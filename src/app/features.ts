@@ -5,6 +5,7 @@ import { pointSources } from '../data/score';
 import { change } from '../data/store';
 import { setWinEffects } from '../data/wins';
 import { homeGames } from '../games/frame/onward';
+import { logPathStep } from '../roadmap/bundleEvents';
 import { followCloud, noCloud } from '../roadmap/model/cloud';
 import { prepareRoadmap } from '../roadmap/model/prepare';
 import { pathWin } from '../roadmap/model/progress';
@@ -25,7 +26,10 @@ export function startFeatures(): void {
     const day = today.value;
     void change(entries => keepPlan(entries, { day }));
   });
-  setWinEffects([keepPlan, pathWin, streakWin]);
+  setWinEffects([keepPlan, pathWin, streakWin], (changes, { source }) => {
+    const step = changes.of(pathWin);
+    if (step) logPathStep(step, source);
+  });
   pointSources.value = [() => roadmap.score.value];
   homeGames.wayOn = session => wayOnFromHome(session, streak.peek().length);
   homeGames.canBeSkipped = () => canSkipFromHome(streak.value.length);

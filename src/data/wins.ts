@@ -8,6 +8,8 @@ export interface Win {
   readonly game?: GameId;
   readonly time: number;
   readonly day: Day;
+  /** From where the game or test was opened, as events call it. */
+  readonly source: string;
 }
 
 /**
@@ -26,16 +28,20 @@ export class WinChanges {
 }
 
 let effects: readonly WinEffect[] = [];
+let report: (changes: WinChanges, win: Win) => void = () => {};
 
-/** Says who counts wins, in order. */
-export function setWinEffects(inOrder: readonly WinEffect[]): void {
+/** Says who counts wins, in order, and who is told of each one once it is kept. */
+export function setWinEffects(inOrder: readonly WinEffect[], onKept: typeof report): void {
   effects = inOrder;
+  report = onKept;
 }
 
 /** The one place that learns of a win: what it earned and all that follows from it are kept together, or not at all. */
-export function recordWin(win: Win, record: (entries: Entries) => void): Promise<WinChanges> {
-  return change(entries => {
+export async function recordWin(win: Win, record: (entries: Entries) => void): Promise<WinChanges> {
+  const changes = await change(entries => {
     record(entries);
     return new WinChanges(new Map(effects.map(effect => [effect, effect(entries, win)])));
   });
+  report(changes, win);
+  return changes;
 }

@@ -1,6 +1,8 @@
 import type { GameId } from '../base/games';
-import type { EventParams } from '../platform/events';
+import { type EventParams, logAnalyticsEvent } from '../platform/events';
+import { streak } from '../streaks/streak';
 import { type RoadmapBundleModel, segmentTypes } from './model/bundle';
+import type { PathStep } from './model/progress';
 import { roadmap } from './model/roadmap';
 import { bundleScoreForIndex } from './model/rules';
 
@@ -28,7 +30,7 @@ export function bundleParams(
     ...(!onIslands && { bundleIndexWithinLevel: bundle.bundleIndexWithinLevel }),
     levelIndex: index * 3 + played,
     ...(!onIslands && { roadmapLevel: bundle.roadmapLevelEnum }),
-    source,
+    ...(source && { streak: streak.peek().length, goal: streak.peek().goal?.days, source }),
     ...(withScore && { bundleScore: String(bundleScoreForIndex(index)) }),
     bundleType: isGame ? 'game' : 'tests',
     ...(onIslands &&
@@ -38,4 +40,19 @@ export function bundleParams(
         bundleIndexWithinSegment: bundle.bundleIndexWithinSegment ?? undefined,
       }),
   };
+}
+
+/** A stop was finished. `from` is where its last game was opened. */
+export function logPathStep({ finished, opened, island }: PathStep, from: string): void {
+  logAnalyticsEvent('bundle_complete', bundleParams(finished, { source: from }), { page: 'home' });
+  if (opened) {
+    logAnalyticsEvent('bundle_unlocked', bundleParams(opened), { page: 'home' });
+    const { roadmapLevelEnum: upgradedRoadmapLevel } = opened;
+    if (roadmap.islands.peek().length === 0 && upgradedRoadmapLevel !== finished.roadmapLevelEnum) {
+      logAnalyticsEvent('level_upgraded', { upgradedRoadmapLevel }, { page: 'home' });
+    }
+  }
+  if (island === null) return;
+  logAnalyticsEvent('island_completed', { islandName: segmentTypes[island], islandIndex: island });
+  if (island === segmentTypes.length - 1) logAnalyticsEvent('all_islands_completed');
 }

@@ -34,7 +34,7 @@ function startDay(number: number): void {
 
 async function win(game: GameId): Promise<PathStep | undefined> {
   const day = today.peek();
-  const changes = await recordWin({ game, time: clock.now(), day }, entries => {
+  const changes = await recordWin({ game, time: clock.now(), day, source: 'roadmap' }, entries => {
     const status = entries.get(levelStatus);
     const level = { level: 0, date: clock.now(), day };
     entries.set(levelStatus, { ...status, [game]: [...(status[game] ?? []), level] });
@@ -44,7 +44,7 @@ async function win(game: GameId): Promise<PathStep | undefined> {
 
 beforeAll(async () => {
   await openStore();
-  setWinEffects([keepPlan, pathWin]);
+  setWinEffects([keepPlan, pathWin], () => {});
 });
 
 beforeEach(() => {

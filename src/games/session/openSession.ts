@@ -63,7 +63,7 @@ function liveServices(): SessionServices {
     },
     recordWin: session => {
       events.logGameCompleted(session);
-      return recordLevel(session.game, session.launch.opener === 'survey', session.result);
+      return recordLevel(session.game, session.launch, session.result);
     },
     reportError: error => recordError(error, 'level'),
   };

@@ -3,6 +3,7 @@ import { factsOf, type GameId } from '../../base/games';
 import { type GameLevelResult, levelStatus, playedLevelsOfGame } from '../../data/levelStatus';
 import { t } from '../../data/texts';
 import { recordWin, type WinChanges } from '../../data/wins';
+import type { Launch } from './launch';
 
 /** The level to play next, counted from 0. */
 export function currentLevelIndexOfGame(game: GameId): number {
@@ -17,12 +18,13 @@ export function gameLevelProgressText(game: GameId): string {
 /** Keeps a finished level and all that follows from it. In the first-start games a replay takes the place of the first level. */
 export function recordLevel(
   game: GameId,
-  isSourceOnboarding: boolean,
+  { opener, navigationSource: source }: Launch,
   results: GameLevelResult,
 ): Promise<WinChanges> {
   const time = clock.now();
   const day = dayOf(time);
-  return recordWin({ game, time, day }, entries => {
+  const isSourceOnboarding = opener === 'survey';
+  return recordWin({ game, time, day, source }, entries => {
     const status = entries.get(levelStatus);
     const levels = status[game] ?? [];
     const level = isSourceOnboarding ? 0 : Math.min(levels.length, factsOf(game).levels - 1);
