@@ -19,10 +19,7 @@ import { MapStop } from './MapStop';
 /** All islands, from the sea up to the moon. Answers with the one to go on with. */
 export default function IslandMapPage({ page }: { page: OpenPage }) {
   const { scope } = page;
-  const map = useMemo(
-    () => new IslandMap(readJourney(page.args), asText(page.args.source) ?? 'roadmapButton'),
-    [],
-  );
+  const map = useMemo(() => new IslandMap(readJourney(page.args), sourceOf(page)), []);
   const [feast] = useState(() => scope.child());
   const root = useRef<HTMLElement>(null);
   const refused = useRef<Element | null>(null);
@@ -134,6 +131,11 @@ export default function IslandMapPage({ page }: { page: OpenPage }) {
       </Tooltip>
     </main>
   );
+}
+
+function sourceOf({ name, args }: OpenPage): string {
+  if (args.completedSegmentIndex !== undefined) return 'roadmapEnded';
+  return asText(args.source) ?? (name === '/roadmapSegmentSelection' ? 'roadmapButton' : 'firstTimeForced');
 }
 
 /** Falls behind the islands. */

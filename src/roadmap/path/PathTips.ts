@@ -90,6 +90,15 @@ export class PathTips {
     this.close();
   }
 
+  /** Lets the player exchange games of the current bundle. */
+  async change(): Promise<void> {
+    this.close();
+    const bundle = roadmap.current.peek();
+    if (!bundle) return;
+    const { changeBundle } = await import('../swap/changeBundle');
+    await changeBundle(bundle);
+  }
+
   tapPlayedGame(game: GameId): void {
     const bundle = roadmap.current.peek();
     if (!bundle) return;

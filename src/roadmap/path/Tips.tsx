@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { formatNumber, t } from '../../data/texts';
 import { GameIcon } from '../../ui/art/games/GameIcon';
+import { Icon } from '../../ui/art/icons/Icon';
 import { wantsLessMotion } from '../../ui/art/motion/useMotion';
 import { DoneMark } from '../../ui/DoneMark';
 import { FitText } from '../../ui/FitText';
@@ -9,6 +10,7 @@ import { Emblem } from '../emblems/Emblem';
 import { roadmap } from '../model/roadmap';
 import { bundleScoreForIndex, openGamesOf } from '../model/rules';
 import { bundleTitle } from '../model/titles';
+import { showsSwapAd } from '../swap/swapAd';
 import type { PathTips, Tip } from './PathTips';
 import { placeStyle } from './place';
 import css from './Tips.module.css';
@@ -77,6 +79,15 @@ function CurrentCard({ tip, tips }: { tip: Tip; tips: PathTips }) {
             <p class={css.score}>{t('currentBundleTooltipScore', { score: formatNumber(score) })}</p>
           )}
         </div>
+        <button
+          type="button"
+          class={css.change}
+          data-testid="bundleChangeButton"
+          onClick={() => void tips.change()}
+        >
+          <Icon name={showsSwapAd() ? 'continue' : 'swap'} />
+          {t('currentBundleChange')}
+        </button>
       </div>
       <div class={css.games}>
         {bundle.games.map(game => {

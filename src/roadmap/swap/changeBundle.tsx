@@ -1,17 +1,15 @@
-import { requestRewardedAd, showsAds } from '../../ads/ads';
 import type { GameId } from '../../base/games';
-import { adParams } from '../../config/ads';
-import { gameLimits } from '../../config/catalogue';
 import { t } from '../../data/texts';
 import { playableGames } from '../../games/playable';
 import { type EventName, type EventParams, logAnalyticsEvent } from '../../platform/events';
-import { changeGames, roadmapSwapCount } from '../../today/changeGames';
+import { changeGames } from '../../today/changeGames';
 import { openPopup } from '../../ui/popups/stack';
 import { showSnackBar } from '../../ui/SnackBar';
 import { bundleParams } from '../bundleEvents';
 import { type RoadmapBundleModel, segmentTypes } from '../model/bundle';
 import { ChangeGamesSheet } from './ChangeGamesSheet';
 import { GameSwap } from './GameSwap';
+import { isSwapAdDue, passSwapAd } from './swapAd';
 
 /** Lets the player exchange games of a bundle; once the free changes are used up, for an ad. */
 export async function changeBundle(bundle: RoadmapBundleModel): Promise<void> {
@@ -22,30 +20,11 @@ export async function changeBundle(bundle: RoadmapBundleModel): Promise<void> {
       ...more,
     });
   log('click_bundle_change', { isAdActive: String(isAdActive) });
-  if (isAdActive && !(await passAd())) return;
+  if (isAdActive && !(await passSwapAd())) return;
   const games = await askForGames(bundle);
   if (!games || !(await changeGames(bundle, games))) return;
   showSnackBar(t('swapGameSuccessMessage'));
   log('bundle_change_message_viewed');
-}
-
-/** How many changes there were since the free ones were used up. */
-const changesBeyondFree = () =>
-  roadmapSwapCount.value - gameLimits.value.swapGameAdParams.freeSwapsForPremiumUsers;
-
-const isSwapAdDue = () =>
-  adParams.value.adsActive && gameLimits.value.swapGameAdParams.isActive && changesBeyondFree() >= 0;
-
-/** Whether the button for a change has to say that there is an ad to watch. */
-export const showsSwapAd = (): boolean => showsAds() && isSwapAdDue();
-
-async function passAd(): Promise<boolean> {
-  const { adType, adFrequencyType, adFrequency } = gameLimits.peek().swapGameAdParams;
-  const beyond = changesBeyondFree();
-  const kind = beyond > 0 && beyond % Math.max(1, adFrequency) === 0 ? adFrequencyType : adType;
-  const outcome = await requestRewardedAd('changeBundle');
-  // Only a rewarded ad has to be watched to its end. Where there is none, nobody is kept from changing.
-  return kind !== 'rewarded' || outcome !== 'closed';
 }
 
 /** Answers with the bundle's new games, if they are others. */
