@@ -13,7 +13,10 @@ export interface Opening {
 }
 
 /** Who has been here before isn't asked to get to know the app. */
-const knownUser = { 'userInfoBox/onboardingCompleted': true };
+const knownUser = {
+  'userInfoBox/onboardingCompleted': true,
+  'userInfoBox/isFirstExperience': false,
+};
 
 /** Opens a page of the app, by itself the home, as if the user had been there before. */
 export async function open(
