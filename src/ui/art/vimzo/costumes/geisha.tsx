@@ -11,7 +11,7 @@ export default {
   sleeves: silk,
   beads: gold,
   beadsAt: { middle: [100, 22] },
-  pose: { eyes: 'closed', right: { hand: [168, 168], elbow: [184, 156] } },
+  pose: { right: { hand: [168, 168], elbow: [184, 156] } },
   back: () => (
     <>
       <Line d="M150 170L132 40" color={wood} width={7} />
@@ -23,12 +23,11 @@ export default {
           rim={9}
         />
         <ellipse rx="66" ry="55" fill="none" stroke="#fff" stroke-width="12" />
-        {[0, 30, 60, 90, 120, 150].map(r => {
-          const a = (r * Math.PI) / 180,
-            x = Math.cos(a) * 98,
-            y = Math.sin(a) * 82;
-          return <Line d={`M${-x} ${-y}L${x} ${y}`} color="#d9527e" width={3} />;
-        })}
+        {[0, 30, 60, 90, 120, 150].map(turn => (
+          <g transform={`scale(1 .84) rotate(${turn})`}>
+            <Line d="M-98 0H98" color="#d9527e" width={3.5} />
+          </g>
+        ))}
       </g>
     </>
   ),
@@ -37,7 +36,6 @@ export default {
       <Shaded d={coatShape} fill={silk} rim={9} />
       <path d="M76 158h48l-24 18z" fill="#fff" />
       <Shaded d="M46 168q54 14 108 0l-6 14q-48 10-96 0z" fill={gold} rim={3} />
-      <circle cx="60" cy="186" r="0" fill="#fff" />
     </>
   ),
   hat: () => (

@@ -1,30 +1,22 @@
 import { Shaded } from '../../Shaded';
 import { ink } from '../body';
 import { type Costume, coatShape } from './costume';
-import { box, oval } from './shapes';
+import { box, Line, oval } from './shapes';
 
 const moon = '#ffe08a';
 const cloth = '#5b6fd6';
 const amber = '#ffc23d';
-
-const buttons = [
-  [66, 168],
-  [100, 176],
-  [134, 168],
-] as const;
 
 export default {
   shoes: '#3c4cab',
   sleeves: cloth,
   beads: moon,
   beadsAt: { middle: [16, 22] },
-  pose: { eyes: 'open', mouth: 'oh', right: { hand: [176, 134], elbow: [186, 156], front: true } },
+  pose: { mouth: 'oh', right: { hand: [176, 134], elbow: [186, 156], front: true } },
   coat: () => (
     <>
       <Shaded d={coatShape} fill={cloth} rim={9} />
-      {buttons.map(([x, y]) => (
-        <circle cx={x} cy={y} r="4" fill={moon} />
-      ))}
+      <Line d="M66 168h.1M100 176h.1M134 168h.1" color={moon} width={8} />
     </>
   ),
   hat: () => (

@@ -9,7 +9,7 @@ export default {
   shoes: '#8a5a36',
   sleeves: cloth,
   beads: '#fff',
-  pose: { eyes: 'closed', mouth: 'hidden', look: [0, 2], left: { hand: [26, 170], elbow: [28, 154] } },
+  pose: { mouth: 'hidden', look: [0, -3], left: { hand: [26, 170], elbow: [28, 154] } },
   coat: () => (
     <>
       <Shaded d={coatShape} fill={cloth} rim={9} />

@@ -7,18 +7,6 @@ const suit = '#c6bfe6';
 const steel = '#6f659f';
 const orange = '#ff9d3c';
 
-const holes = [
-  [70, 62],
-  [90, 54],
-  [112, 54],
-  [132, 62],
-  [58, 80],
-  [79, 78],
-  [100, 76],
-  [122, 78],
-  [143, 80],
-] as const;
-
 export default {
   shoes: steel,
   sleeves: suit,
@@ -38,9 +26,11 @@ export default {
       <Line d="M100 44q-12-8 0-14t0-16 0-14" color={steel} width={5} />
       <Line d="M34 66c-26-14-34 16-12 26M166 66c26-14 34 16 12 26" color="#8d97bd" width={8} />
       <Shaded d="M36 96C36 56 62 34 100 34s64 22 64 62z" fill="#c9d2ea" rim={10} />
-      {holes.map(([x, y]) => (
-        <circle cx={x} cy={y} r="5.2" fill={steel} />
-      ))}
+      <Line
+        d="M70 62h.1M90 54h.1M112 54h.1M132 62h.1M58 80h.1M79 78h.1M100 76h.1M122 78h.1M143 80h.1"
+        color={steel}
+        width={10.4}
+      />
       <Shaded d="M26 90q74 16 148 0 10 0 10 8t-10 10q-74 16-148 0-10-2-10-10t10-8z" fill="#aab6d6" rim={4} />
     </>
   ),

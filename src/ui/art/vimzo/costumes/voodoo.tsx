@@ -6,20 +6,6 @@ import { heart, Line, oval } from './shapes';
 const red = '#ff5f6d';
 const teal = '#2fb7a8';
 
-const leftHoles = [
-  [66, 124],
-  [78, 124],
-  [66, 136],
-  [78, 136],
-] as const;
-
-const rightHoles = [
-  [122, 125],
-  [132, 125],
-  [122, 135],
-  [132, 135],
-] as const;
-
 export default {
   skin: ['#e3bd8c', '#c08f5c'],
   beads: [red, teal, red],
@@ -37,12 +23,8 @@ export default {
     <>
       <Shaded d={oval(72, 130, 19)} fill="#5d40ad" rim={4} />
       <Shaded d={oval(127, 130, 15)} fill={teal} rim={3} />
-      {leftHoles.map(p => (
-        <circle cx={p[0]} cy={p[1]} r="3" fill="#efeafb" />
-      ))}
-      {rightHoles.map(p => (
-        <circle cx={p[0]} cy={p[1]} r="2.6" fill="#e6fffb" />
-      ))}
+      <Line d="M66 124h.1M78 124h.1M66 136h.1M78 136h.1" color="#efeafb" width={6} />
+      <Line d="M122 125h.1M132 125h.1M122 135h.1M132 135h.1" color="#e6fffb" width={5.2} />
       <Line d="M82 146q18 14 36 0M90 147l-2 8M100 150v8M110 147l2 8" color={ink} width={3.6} />
     </>
   ),
