@@ -1,6 +1,7 @@
 import { type Difficulty, difficulties } from '../base/games';
 import { asNumber, isRecord } from '../base/read';
 import { type LevelRange, segmentsOf } from './levelRanges';
+import { inLowerCase } from './records';
 
 export interface LevelTimeRange extends LevelRange {
   timeInSeconds: number;
@@ -27,9 +28,10 @@ const integersIn = (text: string) => text.split(':').map(integerOf);
 
 /** What can't be read of one difficulty leaves the others alone. */
 function listPerDifficulty<T>(value: unknown, read: (given: unknown) => T[]): Record<Difficulty, T[]> {
+  const given = inLowerCase(value);
   const listFor = (difficulty: Difficulty) => {
     try {
-      return isRecord(value) ? read(value[difficulty]) : [];
+      return read(given[difficulty]);
     } catch {
       return [];
     }
@@ -98,7 +100,8 @@ function rangeOf(value: unknown): number[] {
 /** Rules for each difficulty, or one set of rules for all three. */
 export function parseLevelConfigByDifficulty(value: unknown): Record<Difficulty, LevelRule[]> {
   const isPerDifficulty =
-    isRecord(value) && Object.keys(value).every(key => (difficulties as readonly string[]).includes(key));
+    isRecord(value) &&
+    Object.keys(inLowerCase(value)).every(key => (difficulties as readonly string[]).includes(key));
   if (isPerDifficulty) return listPerDifficulty(value, parseIndexRules);
   const rules = parseIndexRules(value);
   return { easy: rules, medium: rules, hard: rules };
@@ -119,6 +122,6 @@ function boundsOf(value: unknown): Bounds {
 }
 
 export function parseDifficultyRanges(value: unknown): Record<Difficulty, Bounds> {
-  const { easy, medium, hard } = isRecord(value) ? value : {};
+  const { easy, medium, hard } = inLowerCase(value);
   return { easy: boundsOf(easy), medium: boundsOf(medium), hard: boundsOf(hard) };
 }

@@ -29,7 +29,7 @@ describe('notations', () => {
     [[{ startLevel: 0, endLevel: 5 }], [time(0, 5, 60)]],
     [[{ endLevel: 'x' }], []],
   ])('times %j', (given, ranges) => {
-    expect(parseTimeParams({ easy: given, expert: 1 })).toEqual({ easy: ranges, medium: [], hard: [] });
+    expect(parseTimeParams({ Easy: given, expert: 1 })).toEqual({ easy: ranges, medium: [], hard: [] });
   });
 
   test('sizes as text, as lists and as an object', () => {
@@ -44,7 +44,7 @@ describe('notations', () => {
       medium: forAll,
       hard: forAll,
     });
-    expect(parseLevelConfigByDifficulty({ easy: '4:2(0:3)', hard: 'none' })).toEqual({
+    expect(parseLevelConfigByDifficulty({ Easy: '4:2(0:3)', hard: 'none' })).toEqual({
       easy: forAll,
       medium: [],
       hard: [],
@@ -53,7 +53,7 @@ describe('notations', () => {
   });
 
   test('ranges of the difficulty', () => {
-    expect(parseDifficultyRanges({ easy: '[0, 0.3]', medium: '', hard: ['x', 1] })).toEqual({
+    expect(parseDifficultyRanges({ EASY: '[0, 0.3]', medium: '', hard: ['x', 1] })).toEqual({
       easy: [0, 0.3],
       medium: [0, 1],
       hard: [0, 1],

@@ -90,3 +90,9 @@ export const asWhole: Reader<number> = value => {
 };
 export const asObject: Reader<Readonly<Record<string, unknown>>> = value =>
   isRecord(value) ? value : undefined;
+
+/** An object whose keys count whatever the case of their letters, such as those that name a difficulty. */
+export const inLowerCase = (value: unknown): Record<string, unknown> =>
+  isRecord(value)
+    ? Object.fromEntries(Object.entries(value).map(([name, entry]) => [name.toLowerCase(), entry]))
+    : {};

@@ -1,7 +1,7 @@
 import { type Difficulty, difficulties } from '../base/games';
 import { isRecord, mapOf, type Reader } from '../base/read';
 import { type LevelRange, lenientInt, levelsIn, segmentsOf } from './levelRanges';
-import { asInteger, over, record } from './records';
+import { asInteger, inLowerCase, over, record } from './records';
 
 export interface ScoreIncrementRange extends LevelRange {
   scoreIncrement: number;
@@ -58,15 +58,9 @@ function readRanges(value: unknown): ScoreIncrementRange[] {
   }));
 }
 
-/** Difficulties are found whatever the case of their letters. */
-const withPlainNames = (value: unknown): Record<string, unknown> =>
-  isRecord(value)
-    ? Object.fromEntries(Object.entries(value).map(([name, entry]) => [name.toLowerCase(), entry]))
-    : {};
-const readPerDifficulty: Reader<PerDifficulty> = value =>
-  mapOf(difficulties, asInteger)(withPlainNames(value));
+const readPerDifficulty: Reader<PerDifficulty> = value => mapOf(difficulties, asInteger)(inLowerCase(value));
 const readThresholds: Reader<GameScoreParams['scoreIncrementThresholds']> = value => {
-  const { easy, medium, hard } = withPlainNames(value);
+  const { easy, medium, hard } = inLowerCase(value);
   return { easy: readRanges(easy), medium: readRanges(medium), hard: readRanges(hard) };
 };
 

@@ -30,7 +30,8 @@ export function bundleParams(
     ...(!onIslands && { bundleIndexWithinLevel: bundle.bundleIndexWithinLevel }),
     levelIndex: index * 3 + played,
     ...(!onIslands && { roadmapLevel: bundle.roadmapLevelEnum }),
-    ...(source && { streak: streak.peek().length, goal: streak.peek().goal?.days, source }),
+    ...((source || withScore) && { streak: streak.peek().length, goal: streak.peek().goal?.days }),
+    source,
     ...(withScore && { bundleScore: String(bundleScoreForIndex(index)) }),
     bundleType: isGame ? 'game' : 'tests',
     ...(onIslands &&

@@ -16,7 +16,7 @@ import type { HomeStep } from './queue';
 import { runningLevel } from './runningLevel';
 import { forcedUpdate, softUpdate } from './update';
 
-const isFirstExperience = stored('userInfoBox', 'isFirstExperience', true, asBoolean);
+export const isFirstExperience = stored('userInfoBox', 'isFirstExperience', true, asBoolean);
 const isVimzoIntroduceSeen = stored('vimzoInfoBox', 'isVimzoIntroduceSeenKey', false, asBoolean);
 
 /** Only a start leads a new user into the day's first game. */

@@ -6,6 +6,7 @@ import { Tooltip } from '../../ui/Tooltip';
 import { useScope } from '../../ui/useScope';
 import { followHome } from '../home/queue';
 import { homeSteps } from '../home/steps';
+import { followHomeViews } from '../home/views';
 import { BottomTabBar } from './BottomTabBar';
 import css from './TabBarScreen.module.css';
 import { TabPage } from './TabPage';
@@ -19,6 +20,7 @@ export default function TabBarScreen() {
   useEffect(() => {
     startTabBar();
     followHome(scope, homeSteps);
+    followHomeViews(scope);
     // A tap beside a tooltip closes it. It has its keyboard way in the tab that it belongs to.
     scope.listen(pages.current!, 'click', () => closeTabTooltips());
   }, []);

@@ -49,5 +49,4 @@ export function onTabTapped(tab: NavbarTab): void {
   changeTab();
   selectedTab.value = tab;
   logAnalyticsEvent('click_tabbar', { tabbar: tab });
-  if (tab === 'today') logAnalyticsEvent('view_home');
 }

@@ -1,0 +1,24 @@
+import { effect, untracked } from '@preact/signals';
+import type { Scope } from '../../base/scope';
+import { logAnalyticsEvent } from '../../platform/events';
+import { currentRoute } from '../../platform/navigator';
+import { selectedTab } from '../../platform/tabs';
+import { bundleParams } from '../../roadmap/bundleEvents';
+import { roadmap } from '../../roadmap/model/roadmap';
+import { isFirstExperience } from './steps';
+
+/** Notes each time that the first tab comes into view. */
+export function followHomeViews(scope: Scope): void {
+  scope.add(
+    effect(() => {
+      if (currentRoute.value === '/tabbar' && selectedTab.value === 'today') untracked(logHomeView);
+    }),
+  );
+}
+
+function logHomeView(): void {
+  if (isFirstExperience.peek()) logAnalyticsEvent('first_home_view');
+  const bundle = roadmap.current.peek();
+  const params = bundle && bundleParams(bundle, { withScore: true });
+  logAnalyticsEvent('view_home', params, { page: 'home' });
+}
