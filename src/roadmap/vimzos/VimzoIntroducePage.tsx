@@ -39,7 +39,12 @@ export default function VimzoIntroducePage() {
         <Stage>
           {family.map(({ costume, x, y, size }, i) => (
             <div key={costume} class={css.guest} style={{ '--x': x, '--y': y, '--size': size, '--place': i }}>
-              <Vimzo costume={costume} pose={costume ? 'stand' : 'wave'} size={size} calm />
+              <Vimzo
+                costume={costume}
+                pose={costume ? 'stand' : 'wave'}
+                size={size}
+                calm={costume !== undefined}
+              />
             </div>
           ))}
         </Stage>

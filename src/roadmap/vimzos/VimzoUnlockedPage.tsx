@@ -33,7 +33,7 @@ export default function VimzoUnlockedPage({ page }: { page: OpenPage }) {
           {/* It comes on stage dressed. */}
           {costumeFor(shown) && (
             <div class={css.hero}>
-              <Vimzo costume={shown} size={230} calm />
+              <Vimzo costume={shown} size={230} />
               <Vimzo costume={shown} size={230} silhouette class={css.glow} />
             </div>
           )}
