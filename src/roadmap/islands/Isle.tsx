@@ -1,8 +1,12 @@
 import { Block, Foam } from '../art/Ground';
-import { greyed, islandColours } from '../art/palettes';
+import { type Colours, greyed, islandColours } from '../art/palettes';
+import { pictureAddress } from '../art/picture';
 import { greyPicture, Thing } from '../art/Thing';
 import type { SegmentType } from '../model/bundle';
 import { isles } from './isles';
+
+/** An island from afar is 152 units wide, around the middle of its ground. */
+export const isleBox = '-100 -104 200 176';
 
 interface Props {
   island: SegmentType;
@@ -12,12 +16,26 @@ interface Props {
   part?: string;
 }
 
-export const isleBox = '-100 -84 200 156';
-
-/** An island from afar: 152 units wide, around the middle of its ground. */
 export function Isle({ island, grey = false, part }: Props) {
+  const key = `isle ${island} ${grey ? 'grey' : ''}`;
+  const draw = () => <Drawing island={island} grey={grey} />;
+  return <IslePicture name={key} colours={islandColours(island, { grey })} draw={draw} part={part} />;
+}
+
+interface PictureProps {
+  name: string;
+  colours: Colours;
+  draw: () => preact.JSX.Element;
+  part?: string;
+}
+
+export function IslePicture({ name, colours, draw, part }: PictureProps) {
+  return <img src={pictureAddress(name, isleBox, colours, draw)} alt="" decoding="sync" data-part={part} />;
+}
+
+function Drawing({ island, grey }: { island: SegmentType; grey: boolean }) {
   return (
-    <svg viewBox={isleBox} style={islandColours(island, { grey })} data-part={part} aria-hidden="true">
+    <>
       <Foam of="islet" />
       <Block of="islet" />
       <g transform="translate(-18 -12)">
@@ -34,6 +52,6 @@ export function Isle({ island, grey = false, part }: Props) {
           own={look?.own && grey ? greyed(look.own) : look?.own}
         />
       ))}
-    </svg>
+    </>
   );
 }

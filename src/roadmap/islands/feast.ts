@@ -3,6 +3,9 @@ import { part, parts, wantsLessMotion } from '../../ui/art/motion/useMotion';
 import { playAppSound } from '../../ui/sound/sound';
 import { vibrate } from '../../ui/sound/vibrate';
 
+/** Where an island meets the water, in parts of its layer. */
+const isleFoot = 0.915;
+
 /** Milliseconds until the map rests. */
 const length = 3400;
 const shortLength = 1200;
@@ -159,7 +162,7 @@ function seenAt(map: Element, layer: Element) {
   const size = layer.firstElementChild!.getBoundingClientRect().width / width;
   const across = map.clientWidth / 2 - left - width / 2;
   return (seen: number, foot: number): Keyframe => {
-    const down = foot * map.clientHeight - top - height * 0.9;
+    const down = foot * map.clientHeight - top - height * isleFoot;
     return { transform: `translate(${across}px, ${down}px) scale(${seen / size})` };
   };
 }

@@ -1,0 +1,53 @@
+import { Cloud, Trail } from '../art/moulds';
+import { Thing } from '../art/Thing';
+import { segmentTypes } from '../model/bundle';
+import { isles } from './isles';
+import { comingSoon } from './journey';
+import css from './MapStop.module.css';
+import { PadlockHalf } from './Padlock';
+
+/** The way leads through clouds before it reaches the stars. */
+const clouds: Readonly<Record<number, readonly (readonly [x: number, y: number, size: number])[]>> = {
+  5: [[-150, -70, 0.8]],
+  6: [
+    [150, -60, 1],
+    [-140, 60, 0.9],
+  ],
+  7: [
+    [-150, -30, 0.8],
+    [150, 70, 0.9],
+  ],
+};
+
+interface Props {
+  index: number;
+  /** Whether half of the padlock drifts by that kept the island closed. */
+  hasSouvenir: boolean;
+}
+
+/** The way to the next island, and who passes by. */
+export function Surroundings({ index, hasSouvenir }: Props) {
+  const side = index % 2 ? 1 : -1;
+  const island = segmentTypes[index];
+  return (
+    <svg viewBox="-187 -125 375 250" class={css.surroundings} data-part="bystander" aria-hidden="true">
+      {index < comingSoon && (
+        <Trail along={`M${side * 30} -10C${side * 110} -60 ${-side * 20} -110 ${-side * 50} -150`} />
+      )}
+      {clouds[index]?.map(([x, y, size]) => (
+        <g transform={`translate(${x} ${y}) scale(${size})`}>
+          <Cloud opacity={0.75} />
+        </g>
+      ))}
+      {island &&
+        isles[island].passers.map(([picture, x, y, width, look]) => (
+          <Thing key={picture} picture={picture} x={x} y={y} width={width} {...look} />
+        ))}
+      {hasSouvenir && (
+        <g transform={`translate(${side * 140} 84) rotate(${side * -24}) scale(.55)`}>
+          <PadlockHalf side="right" />
+        </g>
+      )}
+    </svg>
+  );
+}
