@@ -1,5 +1,6 @@
 import { expect, test } from '@playwright/test';
 import { open } from './open';
+import { pathPlayedTo } from './path';
 import { readStore } from './store';
 
 const map = '/roadmapSegmentSelection';
@@ -51,12 +52,15 @@ test('after the last island there is more to come', async ({ page }) => {
 });
 
 test('a game of the current stop is exchanged, and the day follows', async ({ page }) => {
-  await open(page, { route: '/testPopups' });
-  await page.getByText('Show Change Games Popup').click();
+  await open(page, { route: '/tabbar', stored: pathPlayedTo(4, ['basicMath', 'smoothie', 'hiddenOwls']) });
+  await page.getByTestId('bundle4').click();
+  await page.getByTestId('bundleChangeButton').click();
   await expect(page.getByTestId('changeGamesDone')).toBeHidden();
   await page.getByTestId('changeGames_sudoku').click();
   await page.getByTestId('changeGamesDone').click();
   await expect(page.getByTestId('snackBar')).toBeVisible();
+  const stops = (await readStore(page, 'roadmapBundleJsonBox/beginner')) as { games: string[] }[];
+  expect(stops[4]!.games).toContain('sudoku');
   const plans = (await readStore(page, 'userInfoBox/shownStreakGames')) as Record<string, string[]>;
-  expect(Object.values(plans)).toEqual([['sudoku', 'drawOneLine', 'chasingFireflies']]);
+  expect(Object.values(plans)).toEqual([stops[4]!.games]);
 });

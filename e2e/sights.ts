@@ -61,8 +61,11 @@ export const sights: readonly Sight[] = [
   },
   {
     name: 'changeGames',
-    route: '/testPopups',
-    act: page => page.getByText('Show Change Games Popup').click(),
+    route: '/tabbar',
+    act: async page => {
+      await page.getByTestId('bundle0').click();
+      await page.getByTestId('bundleChangeButton').click();
+    },
   },
   { name: 'result', route: '/basicMath', stored: playedBefore('basicMath'), act: winLevel },
   ...builtGames.map((game): Sight => ({ name: game, route: `/${game}`, stored: playedBefore(game) })),

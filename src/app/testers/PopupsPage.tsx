@@ -3,8 +3,6 @@ import { completedChallenge, startedChallenge } from '../../games/frame/challeng
 import { offerOtherGames } from '../../games/frame/leaveGame';
 import { reviewAnswer } from '../../games/kit/reviewAnswer';
 import { goBack } from '../../platform/navigator';
-import { roadmap } from '../../roadmap/model/roadmap';
-import { changeBundle } from '../../roadmap/swap/changeBundle';
 import { askForNextGame } from '../../today/BetweenGames';
 import { Button } from '../../ui/Button';
 import { PageHeader } from '../../ui/PageHeader';
@@ -39,10 +37,6 @@ const gallery: Readonly<Record<string, () => Promise<unknown>>> = {
       done: ['smoothie', 'drawOneLine'],
       next: 'chasingFireflies',
     }),
-  'Show Change Games Popup': async () => {
-    const bundle = roadmap.current.peek();
-    if (bundle) await changeBundle(bundle);
-  },
 };
 
 /** For testers: opens every popup, and any place of the path, without the way that leads to it in play. */
