@@ -17,6 +17,8 @@ const readBundles = listOf(readBundle);
 /** The bundle to play now. Those before it are done. */
 export const currentBundleIndex = stored('roadmapInfoBox', 'currentBundleIndexKey', 0, asCount);
 export const roadmapTotalBundleCount = stored('roadmapInfoBox', 'roadmapTotalBundleCountKey', 0, asCount);
+/** How many games the app had when the path was made. */
+export const roadmapGameCount = stored('roadmapInfoBox', 'roadmapGameCount', 0, asCount);
 
 const optional = stored<number | undefined>;
 /** Where the islands begin. It never changes once it is known. */

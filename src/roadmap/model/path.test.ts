@@ -6,7 +6,13 @@ import { levelStatus } from '../../data/levelStatus';
 import { storageReports, storageState } from '../../data/store';
 import { type RoadmapBundleModel, readBundle, roadmapLevels } from './bundle';
 import { followCloud, type RoadmapCloud, type RoadmapCopy } from './cloud';
-import { currentBundleIndex, levelBundles, roadmapTotalBundleCount, segmentStartIndex } from './entries';
+import {
+  currentBundleIndex,
+  levelBundles,
+  roadmapGameCount,
+  roadmapTotalBundleCount,
+  segmentStartIndex,
+} from './entries';
 import { generateRoadmap, type Recipe } from './generate';
 import { prepareRoadmap } from './prepare';
 import { roadmap } from './roadmap';
@@ -110,6 +116,19 @@ describe('the path on this device', () => {
     prepareRoadmap();
     expect(bundles()).toEqual(made);
     expect(currentBundleIndex.value).toBe(50);
+  });
+
+  it('takes up new games, but not where the player stands', () => {
+    prepareRoadmap();
+    const made = bundles();
+    change('beginner', old => old.map(bundle => ({ ...bundle, games: ['sudoku'] })));
+    currentBundleIndex.set(5);
+    prepareRoadmap();
+    expect(bundles()[7]!.games).toEqual(['sudoku']);
+    roadmapGameCount.set(3);
+    prepareRoadmap();
+    expect(bundles()[6]!.games).toEqual(['sudoku']);
+    expect(bundles().slice(7)).toEqual(made.slice(7));
   });
 
   it('finds the first bundle that is not finished when the place is lost', () => {

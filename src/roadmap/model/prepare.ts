@@ -15,6 +15,7 @@ import {
   levelBundles,
   live,
   type Read,
+  roadmapGameCount,
   roadmapTotalBundleCount,
   segmentStartIndex,
   within,
@@ -24,7 +25,7 @@ import { islandPlacementFor, roadmapLength } from './places';
 import { bundleScoreForIndex, hasRoadmap, isComplete } from './rules';
 import { arrangeTests, hasTests } from './testBundles';
 
-/** Makes the path at the first start. Later it only adds what is missing, such as islands or a lost bundle. */
+/** Makes the path at the first start. Later it only adds what is missing: islands, new games, a lost bundle. */
 export function prepareRoadmap(): void {
   if (!hasRoadmap()) return;
   if (!isWhole(live)) void change(fillRoadmap);
@@ -38,7 +39,7 @@ function isWhole(read: Read): boolean {
   const length = read(roadmapTotalBundleCount);
   const hasIslands = read(segmentStartIndex) !== undefined || roadmapVersion.value === 'oneline';
   const current = currentBundle(read);
-  if (!hasIslands || !current) return false;
+  if (!hasIslands || !current || read(roadmapGameCount) !== playableGames.length) return false;
   const isStuck = isComplete(current) && current.bundleGlobalIndex < length - 1;
   const near = Math.min(length, current.bundleGlobalIndex + lookAhead);
   return !isStuck && bundlesBetween(read, 0, near).length === near;
@@ -55,11 +56,14 @@ function fillRoadmap(entries: Entries): void {
   const current = known.size > 0 ? read(currentBundleIndex) : bundlesPlayedBefore(read);
   const segmentStart = read(segmentStartIndex) ?? (roadmapVersion.value === 'segments' ? current : undefined);
   const length = Math.max(roadmapLength(segmentStart), read(roadmapTotalBundleCount));
+  // Games that are new in the app come to the stops that no day's plan can hold yet.
+  const renewedFrom = read(roadmapGameCount) === playableGames.length ? length : current + 2;
 
   const bundles = generateRoadmap(recipe(read, length, segmentStart)).map((made): RoadmapBundleModel => {
     const index = made.bundleGlobalIndex;
     const bundle = known.get(index);
-    if (bundle) return { ...bundle, ...islandPlacementFor(index, segmentStart) };
+    if (bundle && (index < renewedFrom || bundle.testBundleType))
+      return { ...bundle, ...islandPlacementFor(index, segmentStart) };
     if (index >= current) return made;
     const bundleEarnedScore = known.size > 0 ? bundleScoreForIndex(index) : null;
     return { ...made, completedGames: made.games, bundleEarnedScore };
@@ -72,6 +76,7 @@ function fillRoadmap(entries: Entries): void {
   }
   entries.set(segmentStartIndex, segmentStart);
   entries.set(roadmapTotalBundleCount, length);
+  entries.set(roadmapGameCount, playableGames.length);
   const from = current < length ? current : 0;
   const open = bundles.slice(from).find(bundle => !isComplete(bundle));
   entries.set(currentBundleIndex, open?.bundleGlobalIndex ?? length - 1);
