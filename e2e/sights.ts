@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { gameIds } from '../src/base/games';
 import { winLevel } from './basicMath';
 import type { Opening } from './open';
+import { pathPlayedTo } from './path';
 
 /** A state of the app that is worth a look: `npm run screens` takes its picture, and tests open it. */
 export interface Sight extends Opening {
@@ -32,6 +33,9 @@ export const sights: readonly Sight[] = [
     },
   },
   { name: 'today', route: '/tabbar' },
+  ...[20, 188, 1183].map(
+    (stop): Sight => ({ name: `today${stop}`, route: '/tabbar', stored: pathPlayedTo(stop, builtGames) }),
+  ),
   ...tabs.map((tab): Sight => ({ name: tab, route: '/tabbar', act: page => page.getByTestId(tab).click() })),
   { name: 'gameIntro', route: '/gameIntro', args: { game: 'basicMath' } },
   { name: 'howToPlay', route: '/howToPlay', args: { game: 'basicMath' } },
