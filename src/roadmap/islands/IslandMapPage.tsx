@@ -2,8 +2,10 @@ import { useSignal } from '@preact/signals';
 import { useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
 import { asText } from '../../base/read';
 import { t } from '../../data/texts';
+import { logAnalyticsEvent } from '../../platform/events';
 import { type OpenPage, pop, reviseArguments } from '../../platform/navigator';
 import { wantsLessMotion } from '../../ui/art/motion/useMotion';
+import { FitText } from '../../ui/FitText';
 import { IconButton } from '../../ui/IconButton';
 import { vibrate } from '../../ui/sound/vibrate';
 import { Tooltip } from '../../ui/Tooltip';
@@ -22,12 +24,14 @@ export default function IslandMapPage({ page }: { page: OpenPage }) {
   const map = useMemo(() => new IslandMap(readJourney(page.args), sourceOf(page)), []);
   const [feast] = useState(() => scope.child());
   const root = useRef<HTMLElement>(null);
+  const scroller = useRef<HTMLDivElement>(null);
   const refused = useRef<Element | null>(null);
   const isRefusing = useSignal(false);
   const { won, current } = map.journey;
 
   const stopOf = (index: number) => root.current!.querySelector(`[data-index="${index}"]`)!;
   const close = () => {
+    logAnalyticsEvent('click_close', {}, { page: 'islandSelectionScreen' });
     pop(map.answerOnClose);
     return true;
   };
@@ -44,14 +48,14 @@ export default function IslandMapPage({ page }: { page: OpenPage }) {
         const entry = entries.find(each => each.isIntersecting);
         if (entry) map.view(Number((entry.target as HTMLElement).dataset.index));
       },
-      { root: root.current!.firstElementChild, rootMargin: '-50% 0px' },
+      { root: scroller.current, rootMargin: '-50% 0px' },
     );
     for (const stop of root.current!.querySelectorAll('[data-index]')) middle.observe(stop);
     scope.add(() => middle.disconnect());
     if (won === null) return;
     // It is celebrated once, not again after a reload.
     reviseArguments(page, { currentSegmentIndex: map.journey.current });
-    void playFeast(feast, root.current!, won).then(endFeast);
+    void playFeast(feast, root.current!, won).finally(endFeast);
   }, []);
 
   const centre = (index: number) =>
@@ -93,7 +97,13 @@ export default function IslandMapPage({ page }: { page: OpenPage }) {
         endFeast();
       }}
     >
-      <div class={css.scroller}>
+      <header class={css.header}>
+        <h1 class={css.title} data-part="bystander">
+          <FitText>{t(won === null ? 'roadmapSegmentSelectionTitle' : 'roadmapSegmentCompleted')}</FitText>
+        </h1>
+        <IconButton icon="close" label={t('close')} onClick={close} testId="closeButton" />
+      </header>
+      <div ref={scroller} class={css.scroller}>
         <div class={css.world}>
           {won !== null && isFeasting && <Night won={won} />}
           <ol class={css.stops}>
@@ -103,12 +113,6 @@ export default function IslandMapPage({ page }: { page: OpenPage }) {
           </ol>
         </div>
       </div>
-      <header class={css.header}>
-        <h1 data-part="bystander">
-          {t(won === null ? 'roadmapSegmentSelectionTitle' : 'roadmapSegmentCompleted')}
-        </h1>
-        <IconButton icon="close" label={t('close')} onClick={close} testId="closeButton" />
-      </header>
       {!isFeasting && current !== viewed && (
         <IconButton
           icon={current > viewed ? 'arrowUp' : 'arrowDown'}
@@ -146,7 +150,9 @@ function Night({ won }: { won: number }) {
       <div class={css.night} data-part="night" />
       <Fireworks class={css.fireworks} />
       <div class={css.hurray} data-part="hurray">
-        <strong>{t('roadmapSegmentCompleted')}</strong>
+        <strong>
+          <FitText>{t('roadmapSegmentCompleted')}</FitText>
+        </strong>
         <p>{t('roadmapSegmentCompletedStops', values)}</p>
       </div>
     </div>

@@ -1,6 +1,6 @@
 import type { Scope } from '../../base/scope';
 import { part, parts, wantsLessMotion } from '../../ui/art/motion/useMotion';
-import { playAppSound } from '../../ui/sound/sound';
+import { playAppSound, prepareAppSounds } from '../../ui/sound/sound';
 import { vibrate } from '../../ui/sound/vibrate';
 
 /** Where an island meets the water, in parts of its layer. */
@@ -31,10 +31,8 @@ export async function playFeast(scope: Scope, map: HTMLElement, won: number): Pr
     }));
     void scope.animate(element, [...keyframes, { ...moments.at(-1)![1], offset: 1 }], { duration: length });
   };
-  const [before, next] = [won, won + 1].map(index => map.querySelector(`[data-index="${index}"]`)!) as [
-    Element,
-    Element,
-  ];
+  const stopOf = (index: number) => map.querySelector(`[data-index="${index}"]`)!;
+  const [before, next] = [stopOf(won), stopOf(won + 1)];
 
   if (wantsLessMotion()) {
     for (const veil of [...parts(next, 'grey'), ...parts(next, 'lock')]) {
@@ -52,6 +50,7 @@ export async function playFeast(scope: Scope, map: HTMLElement, won: number): Pr
   if (parts(next, 'lock').length > 0) breakLock(next, play);
   travel(map, before, next, play);
 
+  prepareAppSounds('levelComplete', 'unlocking');
   scope.after(400, () => {
     vibrate('medium');
     playAppSound('levelComplete');

@@ -50,9 +50,17 @@ export function playSound(game: GameId, name: GameSound): () => void {
   return () => voice.stop();
 }
 
+type AppSound = Exclude<SoundName, 'drawing'>;
+
 /** Plays a sound of the app itself, such as a celebration's. */
-export function playAppSound(name: Exclude<SoundName, 'drawing'>): void {
+export function playAppSound(name: AppSound): void {
   if (soundOn.peek()) void new Voice(name);
+}
+
+/** Makes some ahead, so that they come in time. */
+export function prepareAppSounds(...names: AppSound[]): void {
+  if (typeof AudioContext === 'undefined' || !soundOn.peek()) return;
+  for (const name of names) soundBuffer(name).catch(() => {});
 }
 
 /** Makes a game's sounds ahead, so that the first of each comes in time. */
