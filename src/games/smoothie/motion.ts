@@ -1,5 +1,6 @@
 import type { Scope } from '../../base/scope';
 import { wantsLessMotion } from '../../ui/art/motion/useMotion';
+import { Flights } from '../kit/flights';
 import { arc, drown, fruitAt, tubeAt } from './flights';
 import { type FruitPlace, fruitSize, type Layout, type Spot } from './layout';
 import { blendTime, dropTime, flightGap, flightTime, liftTime, shiftTime } from './timing';
@@ -20,13 +21,15 @@ export class BoardMotion {
   private last: Scene | undefined;
   /** Pixels of one unit of the board. */
   private unit = 1;
-  private readonly moving = new Map<Element, Scope>();
+  private readonly flights: Flights;
 
   constructor(
     private readonly scope: Scope,
     private readonly tubes: HTMLCollection,
     private readonly fruits: HTMLCollection,
-  ) {}
+  ) {
+    this.flights = new Flights(scope);
+  }
 
   follow(scene: Scene): void {
     const { last } = this;
@@ -101,19 +104,13 @@ export class BoardMotion {
   /** Where a fruit is on the screen, which may be half way to somewhere else. */
   private seen(id: number, place: Spot): Spot {
     const fruit = this.fruits[id]!;
-    if (!this.moving.has(fruit)) return place;
+    if (!this.flights.isFlying(fruit)) return place;
     this.measure();
     const { e: x, f: y } = new DOMMatrix(getComputedStyle(fruit).transform);
     return { x: x / this.unit, y: y / this.unit };
   }
 
   private play(element: Element, way: string[], options: KeyframeAnimationOptions): void {
-    this.moving.get(element)?.close();
-    const life = this.scope.child();
-    this.moving.set(element, life);
-    void life.animate(element, { transform: way }, options).then(() => {
-      this.moving.delete(element);
-      life.close();
-    });
+    void this.flights.play(element, { transform: way }, options);
   }
 }
