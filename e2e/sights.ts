@@ -1,9 +1,10 @@
 import { existsSync } from 'node:fs';
 import type { Page } from '@playwright/test';
-import { gameIds } from '../src/base/games';
+import { type GameId, gameIds } from '../src/base/games';
 import { winLevel } from './basicMath';
 import type { Opening } from './open';
 import { pathPlayedTo } from './path';
+import { winGame } from './winning';
 
 /** A state of the app that is worth a look: `npm run screens` takes its picture, and tests open it. */
 export interface Sight extends Opening {
@@ -73,4 +74,15 @@ export const sights: readonly Sight[] = [
   },
   { name: 'result', route: '/basicMath', stored: playedBefore('basicMath'), act: winLevel },
   ...builtGames.map((game): Sight => ({ name: game, route: `/${game}`, stored: playedBefore(game) })),
+  ...Object.entries(winGame).map(
+    ([game, win]): Sight => ({
+      name: `${game}Won`,
+      route: `/${game as GameId}`,
+      stored: playedBefore(game),
+      async act(page) {
+        await win(page);
+        await page.getByTestId('endCard').waitFor();
+      },
+    }),
+  ),
 ];

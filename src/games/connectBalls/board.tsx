@@ -37,6 +37,7 @@ export function Board({ round }: Props) {
         class={css.board}
         style={{ '--columns': width, '--rows': height } as CSSProperties}
         aria-label={t('connectBallsTutorialText')}
+        data-board
         data-testid="connectBallsDrawableArea"
       >
         {lines.map((_, line) => (

@@ -8,26 +8,31 @@ interface PanelProps {
   picture: ComponentChildren;
   /** The card, once it is there. */
   children: ComponentChildren;
-  onPointerDown?: () => void;
   /** Sets `--gap` between the two and `--card`, the card's height. */
   class?: string;
   testId: string;
 }
 
 /** Stands in place of the board when a level has ended. */
-export function EndPanel({ picture, children, onPointerDown, class: extra = '', testId }: PanelProps) {
+export function EndPanel({ picture, children, class: extra = '', testId }: PanelProps) {
   return (
-    <div class={`${css.panel} ${extra}`} data-testid={testId} onPointerDown={onPointerDown}>
+    <div class={`${css.panel} ${extra}`} data-testid={testId}>
       {picture}
       <div class={css.place}>{children}</div>
     </div>
   );
 }
 
+interface CardProps {
+  title: string;
+  children: ComponentChildren;
+  class?: string;
+}
+
 /** The glass card on which every level ends. */
-export function EndCard({ title, children }: { title: string; children: ComponentChildren }) {
+export function EndCard({ title, children, class: extra = '' }: CardProps) {
   return (
-    <section class={css.card} data-testid="endCard">
+    <section class={`${css.card} ${extra}`} data-testid="endCard">
       <h2 class={css.title}>
         <FitText>{title}</FitText>
       </h2>

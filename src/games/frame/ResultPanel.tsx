@@ -9,10 +9,11 @@ import { logGoOn, logLevelCompleteView } from '../session/events';
 import type { GameController } from '../session/GameController';
 import type { Play } from '../session/play';
 import { reportChallenge } from './challenge';
-import { EndButton, EndCard, EndPanel } from './EndCard';
+import { EndButton, EndCard } from './EndCard';
 import { type WayOn, wayOn } from './onward';
 import css from './ResultPanel.module.css';
 import { ResultSequence } from './ResultSequence';
+import { staysInView } from './solvedBoard';
 import { formatTimeLeft } from './time';
 
 interface Props {
@@ -42,19 +43,13 @@ export function ResultPanel({ play, session }: Props) {
     logLevelCompleteView(session);
   }, []);
   return (
-    <EndPanel
-      picture={
-        <>
-          <Confetti />
-          <Vimzo pose="cheer" size={173} class={css.mascot} />
-        </>
-      }
-      onPointerDown={() => sequence.endCelebration()}
-      class={css.panel}
-      testId="levelResult"
-    >
+    <div class={css.panel} data-testid="levelResult" onPointerDown={() => sequence.endCelebration()}>
+      <Confetti />
+      <div class={css.picture}>
+        <Picture session={session} />
+      </div>
       {sequence.isCardShown.value && (
-        <EndCard title={t('gameResultSuccessTitle')}>
+        <EndCard title={t('gameResultSuccessTitle')} class={css.card}>
           <dl class={css.figures}>
             <Figure name={t('gameIntroScore')}>
               <ScoreCoin size={30} />
@@ -69,8 +64,15 @@ export function ResultPanel({ play, session }: Props) {
           <GoOn session={session} sequence={sequence} way={way} />
         </EndCard>
       )}
-    </EndPanel>
+    </div>
   );
+}
+
+function Picture({ session }: { session: GameController }) {
+  const { Keepsake } = session.definition;
+  const isBoardSeen = useMemo(() => staysInView(session), []);
+  if (Keepsake) return <Keepsake round={session.openRound.value!.round} />;
+  return isBoardSeen ? null : <Vimzo pose="cheer" size={173} class={css.mascot} />;
 }
 
 function Figure({ name, children }: { name: string; children: preact.ComponentChildren }) {

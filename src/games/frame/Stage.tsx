@@ -1,20 +1,30 @@
 import { useComputed, useSignal } from '@preact/signals';
+import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import type { GameController } from '../session/GameController';
 import { Waiting } from './Loading';
 import { PromptArea } from './PromptArea';
 import css from './Stage.module.css';
+import { staysInView, useSolvedBoard } from './solvedBoard';
 
 /** Where the game itself stands: prompt, board and tools. Whenever the player may not play, nothing there answers. */
 export function Stage({ session }: { session: GameController }) {
   const { tutorial, isHeld, isEndShown, isLevelEnding, hasFailedToLoad } = session;
   const hasPlayed = useSignal(false);
   const state = useComputed(() => {
-    if (isEndShown.value || hasFailedToLoad.value) return 'away';
+    if (hasFailedToLoad.value) return 'away';
+    if (isEndShown.value) return staysInView(session) ? 'solved' : 'away';
     return isLevelEnding.value ? 'ending' : 'open';
   });
   const isLocked = useComputed(() => state.value !== 'open' || isHeld.value || tutorial.locksBoard.value);
+  const isSolved = state.value === 'solved';
+  const stage = useSolvedBoard(isSolved);
   return (
-    <div class={css.stage} data-state={state.value}>
+    <div ref={stage} class={css.stage} data-state={state.value}>
+      {isSolved && (
+        <div class={css.room} data-room>
+          <Vimzo pose="cheer" size={150} class={css.vimzo} />
+        </div>
+      )}
       <PromptArea session={session} hasPlayed={hasPlayed} />
       <div
         class={css.play}

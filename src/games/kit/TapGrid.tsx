@@ -43,7 +43,7 @@ export function TapGrid(props: Props) {
     };
   }, []);
   return (
-    <div ref={grid} class={`${css.grid} ${extra}`} style={style} data-testid={testId}>
+    <div ref={grid} class={`${css.grid} ${extra}`} style={style} data-board data-testid={testId}>
       {Array.from({ length: columns * rows }, (_, index) => (
         <Cell key={index} index={index} {...props} />
       ))}

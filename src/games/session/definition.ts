@@ -17,6 +17,11 @@ export interface GameDefinition<Level = unknown, Round = unknown> {
   readonly Board: FunctionComponent<{ round: Round }>;
   /** The row under the board: answers, tools. */
   readonly Tools?: FunctionComponent<{ round: Round }>;
+  /**
+   * What a won level leaves behind, in the room above the result's card: a container to be measured by `cqw` and `cqh`.
+   * Without it a board whose frame is marked with `data-board` stays in view, and else Vimzo cheers alone.
+   */
+  readonly Keepsake?: FunctionComponent<{ round: Round }>;
   /** The line above the board that says what to do. Follows the signals that it reads. */
   readonly prompt?: (round: Round) => string | undefined;
   /** Whether the board shows what the player has to remember, so that it isn't their turn yet. */

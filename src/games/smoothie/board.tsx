@@ -19,7 +19,7 @@ export function Board({ round }: { round: SmoothieRound }) {
   const layout = round.layout.value;
   const style = { '--width': layout.width, '--height': layout.height } as CSSProperties;
   return (
-    <div class={css.slot} style={style}>
+    <div class={css.slot} style={style} data-board>
       <div class={css.tubes}>
         {round.tubes.value.map((tube, i) => (
           <TubeButton key={i} round={round} index={i} tube={tube} />

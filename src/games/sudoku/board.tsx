@@ -25,7 +25,7 @@ export function Board({ round }: Props) {
   return (
     <div class={css.place} style={{ '--size': boardSize } as CSSProperties}>
       <Mistakes round={round} />
-      <div class={css.board} data-testid="sudokuBoard">
+      <div class={css.board} data-board data-testid="sudokuBoard">
         <div class={css.inside}>
           {' '}
           <div ref={cells} class={css.cells}>

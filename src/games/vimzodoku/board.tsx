@@ -69,7 +69,13 @@ function Cells({ round }: Props) {
   });
 
   return (
-    <div ref={board} class={css.board} data-solved={round.isSolved.value} data-testid="vimzodokuBoard">
+    <div
+      ref={board}
+      class={css.board}
+      data-board
+      data-solved={round.isSolved.value}
+      data-testid="vimzodokuBoard"
+    >
       <div ref={grid} class={css.cells}>
         {Array.from({ length: boardSize ** 2 }, (_, cell) => (
           <Cell key={cell} round={round} cell={cell} colour={regionColour(regions[cell]!)} />
