@@ -27,7 +27,12 @@ async function winOneOf(page: Page, wonBefore: readonly GameId[], current: numbe
 test('the first of the day asks for the next one, which opens with its introduction', async ({ page }) => {
   await winOneOf(page, [], 0);
   await expect(page.getByTestId('todayModalCount')).toHaveText('1/3');
-  await page.getByTestId('todayModalNextGame').click();
+  // On its way in the question takes no taps.
+  const next = page.getByTestId('todayModalNextGame');
+  await expect(async () => {
+    if (await next.isVisible()) await next.click();
+    await expect(next).toBeHidden({ timeout: 1000 });
+  }).toPass();
   await expect(page).toHaveURL(/gameIntro/);
   await page.goBack();
   await expect(page).toHaveURL(/tabbar/);
