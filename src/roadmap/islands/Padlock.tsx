@@ -17,7 +17,11 @@ export function PadlockHalf({ side }: { side: 'left' | 'right' }) {
   return (
     <>
       <clipPath id={id}>
-        <path d={`${crack}H${side === 'left' ? -50 : 50}V-6z`} />
+        {/* A little over the crack, which mustn't show before. */}
+        <path
+          d={`${crack}H${side === 'left' ? -50 : 50}V-6z`}
+          transform={side === 'left' ? 'translate(.6)' : undefined}
+        />
       </clipPath>
       <g clip-path={`url(#${id})`}>
         <Body />
