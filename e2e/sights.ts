@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { type GameId, gameIds } from '../src/base/games';
+import { bundlesPerSegment, segmentTypes } from '../src/roadmap/model/bundle';
 import { winLevel } from './basicMath';
 import type { Opening } from './open';
 import { pathPlayedTo } from './path';
@@ -16,6 +17,8 @@ export interface Sight extends Opening {
 const newUser = { 'userInfoBox/onboardingCompleted': false };
 const tabs = ['games', 'tests', 'progress'];
 export const builtGames = gameIds.filter(game => existsSync(`src/games/${game}/index.ts`));
+
+const pathAt = (bundle: number) => pathPlayedTo(bundle, builtGames);
 
 /** With a level behind it, a game shows its board at once, without anything to explain. */
 const playedBefore = (game: string) => ({
@@ -34,9 +37,35 @@ export const sights: readonly Sight[] = [
     },
   },
   { name: 'today', route: '/tabbar' },
+  // New, on the first and the last stop of the first island, at the journey's end, and far beyond.
   ...[20, 188, 1183].map(
-    (stop): Sight => ({ name: `today${stop}`, route: '/tabbar', stored: pathPlayedTo(stop, builtGames) }),
+    (index): Sight => ({ name: `home${index}`, route: '/tabbar', stored: pathAt(index) }),
   ),
+  ...segmentTypes.map(
+    (island, i): Sight => ({
+      name: `home-${island}`,
+      route: '/tabbar',
+      stored: pathAt(i * bundlesPerSegment + 9),
+    }),
+  ),
+  {
+    name: 'stopCard',
+    route: '/tabbar',
+    stored: pathAt(6),
+    act: page => page.getByTestId('bundle6').click(),
+  },
+  {
+    name: 'stopLocked',
+    route: '/tabbar',
+    stored: pathAt(6),
+    act: page => page.getByTestId('bundle8').click(),
+  },
+  {
+    name: 'upNext',
+    route: '/tabbar',
+    stored: pathAt(20),
+    act: page => page.getByTestId('exploreJourneyButton').scrollIntoViewIfNeeded(),
+  },
   ...tabs.map((tab): Sight => ({ name: tab, route: '/tabbar', act: page => page.getByTestId(tab).click() })),
   { name: 'gameIntro', route: '/gameIntro', args: { game: 'basicMath' } },
   { name: 'howToPlay', route: '/howToPlay', args: { game: 'basicMath' } },

@@ -5,6 +5,7 @@ import { type OpenPage, pages as openPages, type RouteArguments } from '../platf
 import type { RouteName } from '../platform/routes';
 import { vimzoTypes } from '../roadmap/model/bundle';
 import type { Load } from './LoadedView';
+import { loadTabBar } from './shell/firstTab';
 
 export interface PageProps {
   page: OpenPage;
@@ -18,7 +19,7 @@ interface PageEntry {
 
 /** The pages that are built. A named route without one leads home. */
 const pages: Partial<Record<RouteName, PageEntry>> = {
-  '/tabbar': { load: withFeatures(() => import('./shell/TabBarScreen')) },
+  '/tabbar': { load: withFeatures(loadTabBar) },
   '/survey2': { load: () => import('../onboarding/survey2/SurveyTwoPage'), accepts: isNewUser },
   '/gameIntro': { load: () => import('../games/browse/GameIntroPage'), accepts: namesPlayableGame },
   '/howToPlay': { load: () => import('../games/howToPlay/HowToPlayPage'), accepts: namesPlayableGame },

@@ -3,6 +3,7 @@ import { type TextKey, t } from '../../data/texts';
 import { TabScreenHeader } from '../../ui/TabScreenHeader';
 import { type Load, LoadedView } from '../LoadedView';
 import { ComingSoon } from './ComingSoon';
+import { loadRoadmapHome } from './firstTab';
 import css from './TabPage.module.css';
 import { homeMode } from './tabBar';
 
@@ -13,9 +14,6 @@ const headers: Record<NavbarTab, TextKey> = {
   progress: 'progressScreenHeader',
   leaderboard: 'leaderboardTitle',
 };
-
-/** Its header stands before the sky of the path. */
-const loadRoadmapHome = () => import('../../roadmap/path/RoadmapHome');
 
 /** What stands under the headers of the tabs that are built. */
 const contents: Partial<Record<NavbarTab, Load<object>>> = {

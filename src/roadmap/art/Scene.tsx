@@ -1,7 +1,7 @@
 import { Block, type BlockName, Foam } from './Ground';
 import type { SceneArt } from './island';
 import { Path, Stairs, Trail } from './moulds';
-import { Thing } from './Thing';
+import { isLively, Thing } from './Thing';
 
 /** From one scene's first stop to the next one's. */
 export const sceneHeight = 396;
@@ -73,7 +73,7 @@ interface Props {
   scene: number;
 }
 
-/** The land and the things of a scene; stops and Vimzos stand on it. */
+/** The land and the still things of a scene. What moves, stops and Vimzos stand on it. */
 export function Scene({ art, scene }: Props) {
   const { blocks = [], flat = [], things = [], colours } = art ?? {};
   const main = scene === 0 ? 'shore' : scene === cape ? 'cape' : 'terrace';
@@ -116,9 +116,11 @@ export function Scene({ art, scene }: Props) {
       )}
       {scene === cape && <Trail along="M-25-108q0-16 12-26" />}
       {[flat, things].map(layer =>
-        layer.map(([picture, x, y, width, look]) => (
-          <Thing picture={picture} x={x} y={y} width={width} {...look} />
-        )),
+        layer
+          .filter(([, , , , look]) => !isLively(look))
+          .map(([picture, x, y, width, look]) => (
+            <Thing picture={picture} x={x} y={y} width={width} {...look} />
+          )),
       )}
     </>
   );

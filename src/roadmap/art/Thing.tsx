@@ -9,6 +9,8 @@ export interface Look {
   swims?: boolean;
   /** In the air: no shadow. */
   floats?: boolean;
+  /** An animal: it hops once when it is first seen. */
+  hops?: boolean;
   /** Its own colour, where the drawing leaves one open. */
   own?: string;
   /** With the part that the drawing hides by itself. */
@@ -52,6 +54,9 @@ export function greyPicture(picture: Picture): Picture {
   greyPictures.set(picture, grey);
   return grey;
 }
+
+/** What moves for a moment isn't part of the land's picture. */
+export const isLively = ({ swims, floats, hops }: Look = {}): boolean => Boolean(swims || floats || hops);
 
 interface Props extends Look {
   picture: Picture;

@@ -4,7 +4,7 @@ import type { BlockName } from './Ground';
 import type { Colours } from './palettes';
 import type { Look, Picture } from './Thing';
 
-type Place = readonly [picture: Picture, x: number, y: number, width: number, look?: Look];
+export type Place = readonly [picture: Picture, x: number, y: number, width: number, look?: Look];
 
 /**
  * A stretch of four stops. Everything is measured from the height of its first stop and from the middle

@@ -35,6 +35,9 @@ const waters: Record<SegmentType, string> = {
 export const waterOf = (island: SegmentType): string =>
   `linear-gradient(to top, ${waters[island].split(' ').join(', ')})`;
 
+/** The water that one sees from an island's far end. */
+export const waterAhead = (island: SegmentType): string => waters[island].split(' ').at(-1)!;
+
 /* By day with its sun. */
 const skies: Record<SegmentType, string> = {
   iceLand: '#ffe0df #ffb59b',

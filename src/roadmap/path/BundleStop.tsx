@@ -15,11 +15,13 @@ interface Props {
   stop: PathStop;
   /** How many stops its stretch has. */
   count: number;
+  /** Vimzo stands on it, and the tab key leads to it. */
+  isHere: boolean;
   foot: number;
   tips: PathTips;
 }
 
-export function BundleStop({ stop, count, foot, tips }: Props) {
+export function BundleStop({ stop, count, isHere, foot, tips }: Props) {
   const { bundle, number } = stop;
   const state = roadmap.stateOf(bundle);
   return (
@@ -27,8 +29,9 @@ export function BundleStop({ stop, count, foot, tips }: Props) {
       type="button"
       class={`${css.placed} ${css.stop}`}
       style={placeStyle(stop, foot)}
-      tabIndex={state === 'current' ? 0 : -1}
+      tabIndex={isHere ? 0 : -1}
       aria-label={`${t(labels[state], { number, count })}: ${bundleTitle(bundle)}`}
+      data-stop
       data-state={state}
       data-testid={`bundle${bundle.bundleGlobalIndex}`}
       onClick={event => {

@@ -1,32 +1,43 @@
+import { useRef, useState } from 'preact/hooks';
 import { islandArt } from '../art/island';
-import { scenePicture } from '../art/scenePicture';
+import { scenePicture } from '../art/pictures';
+import { sceneHeight } from '../art/Scene';
+import { isLively } from '../art/Thing';
 import { bundleMascotType } from '../model/rules';
 import { BundleStop } from './BundleStop';
-import { useNearness } from './nearness';
+import { LivelyThing } from './LivelyThing';
 import css from './Path.module.css';
 import type { PathTips } from './PathTips';
+import { useZone } from './PathWindow';
 import { Prize } from './Prize';
-import type { PathBox, Stretch } from './stretches';
+import type { PathBox, PathStop, Stretch } from './stretches';
 
 interface Props {
   stretch: Stretch;
   box: PathBox;
-  /** Built with the page itself and not when it comes into view. */
-  isFirst: boolean;
+  here: PathStop | undefined;
   tips: PathTips;
 }
 
 /** A piece of land with its stops. Far from the window it only keeps its height. */
-export function LandBox({ isFirst, ...land }: Props) {
-  const [ref, isNear] = useNearness<HTMLDivElement>(isFirst);
+export function LandBox(props: Props) {
+  const box = useRef<HTMLDivElement>(null);
+  // What is near the finger comes with the page itself.
+  const [isNear, setNear] = useState(
+    Math.abs((props.here?.height ?? 0) - props.box.height) < 2 * sceneHeight,
+  );
+  useZone('near', box, ({ isIntersecting }) => {
+    // Where the focus is, the land stays.
+    setNear(isIntersecting || box.current!.contains(document.activeElement));
+  });
   return (
-    <div ref={ref} class={css.box}>
-      {isNear && <Land {...land} />}
+    <div ref={box} class={css.box}>
+      {isNear && <Land {...props} />}
     </div>
   );
 }
 
-function Land({ stretch, box, tips }: Omit<Props, 'isFirst'>) {
+function Land({ stretch, box, here, tips }: Props) {
   const art = islandArt(stretch.look)?.scenes[box.scene];
   const prized = box.stops.find(({ bundle }) => bundleMascotType(bundle))?.bundle;
   const [x, y] = art?.prize ?? [];
@@ -38,8 +49,20 @@ function Land({ stretch, box, tips }: Omit<Props, 'isFirst'>) {
         class={css.land}
         style={box.isMirrored ? { scale: '-1 1' } : undefined}
       />
+      {art?.things
+        .filter(([, , , , look]) => isLively(look))
+        .map((thing, i) => (
+          <LivelyThing key={i} island={stretch.look} thing={thing} isMirrored={box.isMirrored} />
+        ))}
       {box.stops.toReversed().map(stop => (
-        <BundleStop key={stop.bundle.id} stop={stop} count={stretch.count} foot={box.height} tips={tips} />
+        <BundleStop
+          key={stop.bundle.id}
+          stop={stop}
+          count={stretch.count}
+          isHere={stop === here}
+          foot={box.height}
+          tips={tips}
+        />
       ))}
       {prized && x !== undefined && (
         <Prize

@@ -1,46 +1,57 @@
 import { useRef } from 'preact/hooks';
 import { FitText } from '../../ui/FitText';
 import { islandColours, waterOf } from '../art/palettes';
-import { roadmap } from '../model/roadmap';
 import { LandBox } from './LandBox';
 import css from './Path.module.css';
 import type { PathTips } from './PathTips';
+import { usePathWindow, useZone } from './PathWindow';
 import { placeStyle } from './place';
 import type { PathStop, Stretch } from './stretches';
 
 interface Props {
   stretches: readonly Stretch[];
+  /** Where Vimzo stands. */
+  here: PathStop | undefined;
   tips: PathTips;
 }
 
 /** The land of the whole path, from its far end to its foot. */
-export function Path({ stretches, tips }: Props) {
-  const first = useRef(roadmap.currentIndex.peek()).current;
-  const isFirst = (stops: readonly PathStop[]) =>
-    stops.some(({ bundle }) => Math.abs(bundle.bundleGlobalIndex - first) < 4);
+export function Path({ stretches, here, tips }: Props) {
   return (
     <>
       {stretches.toReversed().map(stretch => (
-        <section
-          key={stretch.id}
-          class={css.stretch}
-          style={{ ...islandColours(stretch.look), '--water': waterOf(stretch.look) }}
-          aria-label={stretch.name}
-          data-look={stretch.look}
-          data-island={stretch.id}
-        >
-          {stretch.boxes.toReversed().map(box => (
-            <LandBox key={box.height} stretch={stretch} box={box} isFirst={isFirst(box.stops)} tips={tips} />
-          ))}
-          <h2
-            class={`${css.placed} ${css.plaque}`}
-            style={placeStyle({ x: -52, height: stretch.boxes[0]!.height - 25 })}
-            dir="auto"
-          >
-            <FitText>{stretch.name}</FitText>
-          </h2>
-        </section>
+        <StretchOfLand key={stretch.id} stretch={stretch} here={here} tips={tips} />
       ))}
     </>
+  );
+}
+
+function StretchOfLand({ stretch, here, tips }: Omit<Props, 'stretches'> & { stretch: Stretch }) {
+  const { id, name, look, boxes } = stretch;
+  const view = usePathWindow();
+  const section = useRef<HTMLElement>(null);
+  useZone('middle', section, ({ isIntersecting }) => {
+    if (isIntersecting) view.island.value = look;
+  });
+  return (
+    <section
+      ref={section}
+      class={css.stretch}
+      style={{ ...islandColours(look), '--water': waterOf(look) }}
+      aria-label={name}
+      data-look={look}
+      data-island={id}
+    >
+      {boxes.toReversed().map(box => (
+        <LandBox key={box.height} stretch={stretch} box={box} here={here} tips={tips} />
+      ))}
+      <h2
+        class={`${css.placed} ${css.plaque}`}
+        style={placeStyle({ x: -52, height: boxes[0]!.height - 25 })}
+        dir="auto"
+      >
+        <FitText>{name}</FitText>
+      </h2>
+    </section>
   );
 }

@@ -30,6 +30,7 @@ export function Prize({ bundle, onIslands, place, foot, tips }: Props) {
       class={`${css.placed} ${css.prize}`}
       style={placeStyle(place, foot)}
       tabIndex={-1}
+      data-stop
       disabled={isWon}
       aria-label={isWon ? t(`${name}VimzoName`) : t('vimzoWaiting')}
       data-testid={`prize${bundle.bundleGlobalIndex}`}

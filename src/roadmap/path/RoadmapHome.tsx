@@ -1,105 +1,103 @@
-import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useMemo, useRef } from 'preact/hooks';
 import { asCount } from '../../base/read';
 import { t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../platform/events';
-import { isAvailable, push } from '../../platform/navigator';
+import { currentRoute, push } from '../../platform/navigator';
 import { StreakChip } from '../../streaks/StreakChip';
 import { Icon } from '../../ui/art/icons/Icon';
 import { IconButton } from '../../ui/IconButton';
+import { openPopups } from '../../ui/popups/stack';
 import { TabScreenHeader } from '../../ui/TabScreenHeader';
+import { islandArt } from '../art/island';
 import { skyOf } from '../art/palettes';
-import { type SegmentType, segmentTypes } from '../model/bundle';
+import { segmentTypes } from '../model/bundle';
 import { roadmap } from '../model/roadmap';
-import { Nearness, NearnessContext } from './nearness';
 import { Path } from './Path';
 import pathCss from './Path.module.css';
 import { PathTips } from './PathTips';
+import { PathWindow, PathWindowProvider } from './PathWindow';
 import { PlayingPiece } from './PlayingPiece';
 import css from './RoadmapHome.module.css';
 import { Sky } from './Sky';
-import { glideTo, jumpTo } from './scrolling';
 import { stretchesOf } from './stretches';
 import { OpenTip } from './Tips';
 import { TodayCard } from './TodayCard';
-import { useSide } from './useInView';
+import { UpNext } from './UpNext';
+
+// Its things are on their way while the page is built.
+islandArt(segmentTypes[roadmap.reachedIsland.peek()]!);
 
 /** The home: the path of islands, with the day's games above it. */
 export default function RoadmapHome() {
   const scroller = useRef<HTMLDivElement>(null);
   const piece = useRef<HTMLDivElement>(null);
-  const nearness = useMemo(() => new Nearness(), []);
   const tips = useMemo(() => new PathTips(), []);
-  const reached = roadmap.islands.value.slice(0, roadmap.reachedIsland.value + 1);
-  const ranks = roadmap.ranks.value;
+  const view = useMemo(() => new PathWindow(scroller, segmentTypes[roadmap.reachedIsland.peek()]!), []);
+
+  const [ranks, islands, reachedIsland] = [
+    roadmap.ranks.value,
+    roadmap.islands.value,
+    roadmap.reachedIsland.value,
+  ];
   const stretches = useMemo(
-    () => stretchesOf(ranks, reached),
-    [ranks, roadmap.islands.value, reached.length],
+    () => stretchesOf(ranks, islands.slice(0, reachedIsland + 1)),
+    [ranks, islands, reachedIsland],
   );
   const index = roadmap.currentIndex.value;
-  const current = stretches
-    .flatMap(({ boxes }) => boxes.flatMap(({ stops }) => stops))
-    .find(({ bundle }) => bundle.bundleGlobalIndex === index);
-  const side = useSide(scroller, () => piece.current, index);
-  const [look, setLook] = useState<SegmentType>(segmentTypes[roadmap.reachedIsland.peek()]!);
+  const stops = stretches.flatMap(({ boxes }) => boxes.flatMap(box => box.stops));
+  // Beyond the last island the games go on, but no more land is in sight.
+  const here = stops.find(({ bundle }) => bundle.bundleGlobalIndex === index) ?? stops.at(-1);
+  const isSeen = currentRoute.value === '/tabbar' && openPopups.value.length === 0;
 
-  useLayoutEffect(() => nearness.start(scroller.current!), []);
   // At the very first start the path may come after the page.
-  useLayoutEffect(() => {
-    if (piece.current) jumpTo(piece.current);
-  }, [current !== undefined]);
-
+  useLayoutEffect(() => view.jumpTo(piece.current), [here !== undefined]);
+  const seenIndex = useRef(index);
   useEffect(() => {
-    // The island that crosses the middle of the window gives the sky its colour.
-    const observer = new IntersectionObserver(
-      entries => {
-        const seen = entries.find(({ isIntersecting }) => isIntersecting)?.target as HTMLElement | undefined;
-        if (seen) setLook(seen.dataset.look as SegmentType);
-      },
-      { root: scroller.current, rootMargin: '-40% 0px -60%' },
-    );
-    for (const stretch of scroller.current!.querySelectorAll('[data-look]')) observer.observe(stretch);
-    return () => observer.disconnect();
-  }, [stretches]);
+    if (!isSeen || seenIndex.current === index) return;
+    seenIndex.current = index;
+    view.glideTo(piece.current!);
+  }, [isSeen, index]);
 
-  const openMap = async (source: string) => {
+  const openMap = async (source: 'roadmapButton' | 'roadmapBottomButton') => {
     tips.close();
-    const island = {
-      islandName: segmentTypes[roadmap.reachedIsland.peek()],
-      islandIndex: roadmap.reachedIsland.peek(),
-    };
-    logAnalyticsEvent('island_icon_clicked', island);
-    const chosen = segmentTypes[asCount(await push('/roadmapSegmentSelection', { source })) ?? -1];
-    if (!chosen) return;
-    if (chosen === island.islandName) jumpTo(piece.current!);
-    else {
-      const shore = scroller.current!.querySelector(`[data-island=${chosen}]`);
-      if (shore) jumpTo(shore, 'end');
-    }
+    const island = { islandName: segmentTypes[reachedIsland], islandIndex: reachedIsland };
+    const isBottom = source === 'roadmapBottomButton';
+    logAnalyticsEvent(isBottom ? 'roadmap_bottom_island_button_clicked' : 'island_icon_clicked', island);
+    const chosen = asCount(await push('/roadmapSegmentSelection', { source }));
+    if (chosen === undefined) return;
+    if (chosen >= reachedIsland) view.jumpTo(piece.current);
+    else view.jumpTo(scroller.current!.querySelector(`[data-island=${segmentTypes[chosen]}]`), 'end');
   };
 
   return (
-    <NearnessContext.Provider value={nearness}>
-      <div class={css.home}>
-        {/* biome-ignore lint/a11y/noStaticElementInteractions: closes what is open; Escape does so too */}
+    <PathWindowProvider value={view}>
+      <div class={css.home} data-seen={isSeen || undefined}>
+        {/* biome-ignore lint/a11y/noStaticElementInteractions: a tap beside what is open closes it, and so does Escape */}
         <div
           ref={scroller}
           class={css.scroller}
           data-testid="roadmapPath"
           onClick={() => tips.dismiss()}
-          onKeyDown={event => event.key === 'Escape' && tips.dismiss()}
+          onKeyDown={event => {
+            if (event.key === 'Escape') tips.dismiss();
+            if (view.moveFocus(event.key)) event.preventDefault();
+          }}
         >
           <div class={pathCss.path}>
-            <Path stretches={stretches} tips={tips} />
-            {current && <PlayingPiece place={current} pieceRef={piece} />}
+            {islands.length > 0 && (
+              <UpNext after={reachedIsland} onExplore={() => void openMap('roadmapBottomButton')} />
+            )}
+            <Path stretches={stretches} here={here} tips={tips} />
+            {here && <PlayingPiece place={here} isSeen={isSeen} pieceRef={piece} />}
             <OpenTip tips={tips} />
           </div>
         </div>
-        <div class={css.top} data-dark={!skyOf(look).sun || undefined}>
-          <Sky island={look} />
+        <div class={css.top} data-dark={!skyOf(view.island.value).sun || undefined}>
+          <Sky island={view.island.value} />
           <TabScreenHeader title={t('homeScreenTitle')} page="today" trailing={<StreakChip />} />
           <div class={css.row}>
             <TodayCard onClick={() => tips.goOn()} />
-            {reached.length > 0 && isAvailable('/roadmapSegmentSelection') && (
+            {islands.length > 0 && (
               <button
                 type="button"
                 class={css.map}
@@ -112,16 +110,16 @@ export default function RoadmapHome() {
             )}
           </div>
         </div>
-        {side !== 'in' && (
+        {view.side.value !== 'in' && (
           <IconButton
-            icon={side === 'above' ? 'arrowUp' : 'arrowDown'}
+            icon={view.side.value === 'above' ? 'arrowUp' : 'arrowDown'}
             label={t('backToCurrent')}
             class={css.back}
             testId="scrollToCurrentButton"
-            onClick={() => glideTo(scroller.current!, piece.current!)}
+            onClick={() => view.glideTo(piece.current!)}
           />
         )}
       </div>
-    </NearnessContext.Provider>
+    </PathWindowProvider>
   );
 }

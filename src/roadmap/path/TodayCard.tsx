@@ -10,15 +10,15 @@ export function TodayCard({ onClick }: { onClick: () => void }) {
   const left = todayGames.value.length - done.length;
   return (
     <button type="button" class={css.today} data-testid="dailyStreakCard" onClick={onClick}>
-      <FitText class={css.message}>
-        {left === 0 ? t('streakMaintained') : t('completeXGames', { count: left })}
-      </FitText>
-      <span class={css.bars}>
-        {todayGames.value.map((game, i) => (
-          <i key={game} data-done={i < done.length || undefined} />
-        ))}
+      <span class={css.progress}>
+        <FitText>{left === 0 ? t('streakMaintained') : t('completeXGames', { count: left })}</FitText>
+        <span class={css.bars}>
+          {todayGames.value.map((game, i) => (
+            <i key={game} data-done={i < done.length || undefined} />
+          ))}
+        </span>
       </span>
-      <Flame size={28} look={left === 0 ? 'lit' : 'past'} play={false} />
+      <Flame size={34} look={left === 0 ? 'lit' : 'past'} play={false} />
     </button>
   );
 }

@@ -1,4 +1,5 @@
-import { type ComponentChildren, render } from 'preact';
+import type { ComponentChildren } from 'preact';
+import { markupOf } from './markup';
 import type { Colours } from './palettes';
 
 const addresses = new Map<string, string>();
@@ -15,12 +16,12 @@ export function pictureAddress(
 ): string {
   const known = addresses.get(key);
   if (known) return known;
-  const root = document.createElementNS('http://www.w3.org/2000/svg', 'svg');
-  root.setAttribute('viewBox', viewBox);
-  for (const [name, colour] of Object.entries(colours)) root.style.setProperty(name, colour!);
-  render(draw(), root);
-  const file = new Blob([new XMLSerializer().serializeToString(root)], { type: 'image/svg+xml' });
-  const address = URL.createObjectURL(file);
+  const file = markupOf(
+    <svg xmlns="http://www.w3.org/2000/svg" viewBox={viewBox} style={colours} aria-hidden="true">
+      {draw()}
+    </svg>,
+  );
+  const address = URL.createObjectURL(new Blob([file], { type: 'image/svg+xml' }));
   addresses.set(key, address);
   return address;
 }

@@ -1,0 +1,24 @@
+import { expect, it } from 'vitest';
+import { isles } from '../islands/isles';
+import { segmentTypes } from '../model/bundle';
+import type { IslandArt } from './island';
+import { stopPlaces } from './Scene';
+import { steepnessOf } from './Thing';
+
+const islands = import.meta.glob<{ default: IslandArt }>('./islands/*/index.ts', { eager: true });
+
+it.each(segmentTypes)('%s has all its scenes, and nothing stands on a stop', island => {
+  const { scenes } = islands[`./islands/${island}/index.ts`]!.default;
+  expect(scenes).toHaveLength(6);
+  expect(isles[island].things.length).toBeGreaterThan(0);
+  const hidden = scenes.flatMap((scene, n) =>
+    scene.things.flatMap(([picture, x, y, width]) =>
+      stopPlaces(n).flatMap(([stopX, stopY], stop) => {
+        const isOver =
+          Math.abs(x - stopX) < width / 2 && stopY <= y && stopY > y - width * steepnessOf(picture);
+        return isOver ? [{ scene: n, stop, x, y }] : [];
+      }),
+    ),
+  );
+  expect(hidden).toEqual([]);
+});

@@ -1,0 +1,23 @@
+import { type ComponentChildren, Fragment, isValidElement } from 'preact';
+
+type Props = Record<string, unknown> & {
+  children?: ComponentChildren;
+  dangerouslySetInnerHTML?: { __html: string };
+  style?: Record<string, unknown>;
+};
+
+/** The text of a drawing, for a file. Its components are plain functions: nothing in it has state or reacts. */
+export function markupOf(node: ComponentChildren): string {
+  if (Array.isArray(node)) return node.map(markupOf).join('');
+  if (!isValidElement(node)) return typeof node === 'string' || typeof node === 'number' ? String(node) : '';
+  const props = node.props as Props;
+  if (node.type === Fragment) return markupOf(props.children);
+  if (typeof node.type === 'function') {
+    return markupOf((node.type as (props: Props) => ComponentChildren)(props));
+  }
+  const { children, dangerouslySetInnerHTML, style = {}, ...attributes } = props;
+  const rules = Object.entries(style).flatMap(([name, value]) => (value == null ? [] : `${name}:${value}`));
+  const given = Object.entries({ ...attributes, style: rules.join(';') || undefined });
+  const text = given.flatMap(([name, value]) => (value == null ? [] : ` ${name}="${value}"`)).join('');
+  return `<${node.type}${text}>${dangerouslySetInnerHTML?.__html ?? markupOf(children)}</${node.type}>`;
+}

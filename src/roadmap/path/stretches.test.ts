@@ -1,0 +1,29 @@
+import { expect, it } from 'vitest';
+import { sceneHeight } from '../art/Scene';
+import type { RoadmapBundleModel } from '../model/bundle';
+import { stretchesOf } from './stretches';
+
+const bundles = (count: number) =>
+  Array.from({ length: count }, (_, i) => ({ id: `${i}`, bundleGlobalIndex: i }) as RoadmapBundleModel);
+
+it('leads past every stop in order, over land of equal height, however many there are', () => {
+  for (let count = 1; count <= 93; count++) {
+    const [rank, island] = stretchesOf(
+      [{ level: 'novice', bundles: bundles(count) }],
+      [{ segment: 'iceLand', index: 0, bundles: bundles(21) }],
+    );
+    const boxes = [...rank!.boxes, ...island!.boxes];
+    boxes.slice(1).forEach((box, i) => {
+      expect(box.height - boxes[i]!.height).toBe(sceneHeight);
+    });
+    expect(rank!.boxes.flatMap(({ stops }) => stops.map(({ number }) => number))).toEqual(
+      bundles(count).map((_, i) => i + 1),
+    );
+    const stops = boxes.flatMap(box => box.stops);
+    stops.slice(1).forEach((stop, i) => {
+      // One at most is a passage's length away: none lies on another, and none is left behind.
+      expect(stop.height - stops[i]!.height).toBeGreaterThan(80);
+      expect(stop.height - stops[i]!.height).toBeLessThanOrEqual(sceneHeight + 8);
+    });
+  }
+});
