@@ -81,17 +81,6 @@ function isVimzoWon(bundle: RoadmapBundleModel): boolean {
   return vimzoWonBy(bundle) === null && bundle.segmentType === segmentTypes[reachedIsland.value];
 }
 
-/** The next Vimzo to win by finishing a bundle, and that bundle. */
-const nextVimzo = computed((): { vimzo: VimzoType; bundle: RoadmapBundleModel } | undefined => {
-  const from = currentBundleIndex.value;
-  // No two stand further apart, not even across an island's end.
-  for (const bundle of bundlesBetween(live, from, from + 10)) {
-    const vimzo = vimzoWonBy(bundle);
-    if (vimzo && stateOf(bundle) !== 'done') return { vimzo, bundle };
-  }
-  return undefined;
-});
-
 /** The one that was won last. */
 const lastVimzo = computed((): VimzoType | undefined => {
   const end = currentBundleIndex.value + 1;
@@ -119,7 +108,6 @@ export const roadmap = {
   reachedIsland,
   /** The last island is won, though the path goes on. */
   isJourneyComplete,
-  nextVimzo,
   lastVimzo,
   /** What all finished bundles have earned. */
   score,
