@@ -5,7 +5,8 @@ import { pointSources } from '../data/score';
 import { change } from '../data/store';
 import { setWinEffects } from '../data/wins';
 import { homeGames } from '../games/frame/onward';
-import { logPathStep } from '../roadmap/bundleEvents';
+import { pathDetails } from '../games/session/events';
+import { bundlePlace, logPathStep } from '../roadmap/bundleEvents';
 import { followCloud, noCloud } from '../roadmap/model/cloud';
 import { prepareRoadmap } from '../roadmap/model/prepare';
 import { pathWin } from '../roadmap/model/progress';
@@ -30,6 +31,10 @@ export function startFeatures(): void {
     const step = changes.of(pathWin);
     if (step) logPathStep(step, source);
   });
+  pathDetails.of = game => {
+    const bundle = roadmap.current.peek();
+    return bundle ? bundlePlace(bundle, game) : {};
+  };
   pointSources.value = [() => roadmap.score.value];
   homeGames.wayOn = session => wayOnFromHome(session, streak.peek().length);
   homeGames.canBeSkipped = () => canSkipFromHome(streak.value.length);

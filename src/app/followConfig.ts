@@ -30,8 +30,10 @@ export function followConfig(scope: Scope): void {
   );
   scope.add(
     effect(() => {
-      const colour = ctaButtonStyleVariant.value === 'v1' ? '#503991' : '';
-      document.documentElement.style.setProperty('--cta', colour);
+      const isFirstStyle = ctaButtonStyleVariant.value === 'v1';
+      const { style } = document.documentElement;
+      style.setProperty('--cta', isFirstStyle ? '#503991' : '');
+      style.setProperty('--cta-height', isFirstStyle ? '62' : '');
     }),
   );
 }

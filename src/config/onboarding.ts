@@ -134,12 +134,15 @@ const readGameSteps: Reader<OnboardingSteps['games']> = value => {
   return lists.some(([, steps]) => steps === undefined) ? undefined : Object.fromEntries(lists);
 };
 
+/** Played in the first minute where no others are named. */
+export const firstGames: readonly GameId[] = ['drawOneLine', 'connectBalls', 'smoothie'];
+
 export const onboardingParams = setting<OnboardingParams>(
   'onboardingParams',
   {
     isSkipActive: true,
     gamifiedOnbEnabled: false,
-    gamifiedOnbGames: ['drawOneLine', 'connectBalls', 'smoothie'],
+    gamifiedOnbGames: firstGames,
     steps: builtInSteps,
   },
   record<OnboardingParams>(

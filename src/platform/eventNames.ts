@@ -111,10 +111,6 @@ export const eventNames = {
     'coming_soon_island_clicked',
     'island_scroll_button_clicked',
   ],
-  result: ['result'],
-  duration: ['duration'],
-  event_group: ['eventGroup'],
-  event_name: ['name'],
   /** Seen on several screens, or on none. */
   other: [
     'ad_click',

@@ -9,7 +9,7 @@ import { bundleScoreForIndex } from './model/rules';
 interface Occasion {
   /** What was tapped to start a game. */
   entryPoint?: string;
-  nextGame?: GameId;
+  nextGame?: GameId | undefined;
   source?: string;
   withScore?: boolean;
 }
@@ -41,6 +41,25 @@ export function bundleParams(
         bundleIndexWithinSegment: bundle.bundleIndexWithinSegment ?? undefined,
       }),
   };
+}
+
+const placeDetails = [
+  'bundleName',
+  'bundleIndex',
+  'bundleIndexWithinLevel',
+  'levelIndex',
+  'roadmapLevel',
+  'islandName',
+  'islandIndex',
+  'bundleIndexWithinSegment',
+];
+
+/** Where a game of a bundle lies on the path. */
+export function bundlePlace(bundle: RoadmapBundleModel, game: GameId): EventParams {
+  const params = bundleParams(bundle, { nextGame: bundle.games.find(own => own === game) });
+  return Object.fromEntries(
+    placeDetails.flatMap(name => (params[name] == null ? [] : [[name, params[name]]])),
+  );
 }
 
 /** A stop was finished. `from` is where its last game was opened. */

@@ -31,16 +31,13 @@ interface Props {
 
 function Progress({ session: { game, levelIndex, roundIndex, totalRounds } }: Props) {
   const number = (value: number) => localizedDigits(String(value));
+  const level = <FilledText text="gameHeaderLevel" values={{ level: <b>{number(levelIndex + 1)}</b> }} />;
+  if (!isRoundGame(game)) return <span class={`${css.cell} ${css.words}`}>{level}</span>;
+  const values = { currentRound: <b>{number(roundIndex.value + 1)}</b>, totalRounds: number(totalRounds) };
   return (
     <span class={`${css.cell} ${css.words}`}>
-      {isRoundGame(game) ? (
-        <FilledText
-          text="gameHeaderRound"
-          values={{ currentRound: <b>{number(roundIndex.value + 1)}</b>, totalRounds: number(totalRounds) }}
-        />
-      ) : (
-        <FilledText text="gameHeaderLevel" values={{ level: <b>{number(levelIndex + 1)}</b> }} />
-      )}
+      <span class={css.level}>{level}</span>
+      <FilledText text="gameHeaderRound" values={values} />
     </span>
   );
 }

@@ -1,14 +1,10 @@
 import { rewardedAdReady } from '../../ads/ads';
-import type { GameId } from '../../base/games';
 import { gameLimits } from '../../config/catalogue';
 import { logSkipLevel } from '../session/events';
 import type { GameController } from '../session/GameController';
 import type { Play } from '../session/play';
 import { requestGameReward } from '../session/reward';
 import { homeGames, wayOn } from './onward';
-
-/** These show what the skipped level has brought before they go on. */
-const showsSkippedLevel: readonly GameId[] = ['towersOfHanoi'];
 
 export function canSkipLevel({ game, levelIndex, launch, phase, definition }: GameController): boolean {
   return (
@@ -28,7 +24,7 @@ export async function skipLevel(play: Play, session: GameController): Promise<vo
   if (!(await requestGameReward(session, reason))) return;
   await session.scope.hold(session.skip());
   logSkipLevel(session);
-  if (showsSkippedLevel.includes(session.game)) {
+  if (session.definition.showsSkippedLevel) {
     session.showResult();
     return;
   }

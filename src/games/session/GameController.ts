@@ -296,18 +296,21 @@ export class GameController {
     this.flashes.value++;
   }
 
-  /** Counts a right move without ending anything. */
+  /** Counts a right move without ending anything. With `roundData` the move is also noted as an event. */
   countCorrect(roundData?: unknown): void {
     this.correctCount++;
-    this.services.adapt(this, true);
-    this.services.log(this, 'game_move', { isCorrect: true, roundData });
+    this.noteMove(true, roundData);
   }
 
   countWrong(roundData?: unknown): void {
     this.wrongCount++;
     this.flashMistake();
-    this.services.adapt(this, false);
-    this.services.log(this, 'game_move', { isCorrect: false, roundData });
+    this.noteMove(false, roundData);
+  }
+
+  private noteMove(isCorrect: boolean, roundData: unknown): void {
+    this.services.adapt(this, isCorrect);
+    if (roundData !== undefined) this.services.log(this, 'game_move', { isCorrect, roundData });
   }
 
   // ---- Rounds
@@ -396,6 +399,7 @@ export class GameController {
   loseLife(lastLook?: Promise<unknown>): void {
     if (this.rules.lives === undefined || !this.isOpen) return;
     this.lives.value--;
+    this.services.log(this, 'life_lost');
     if (this.lives.peek() < 1) this.endByLives(lastLook);
   }
 

@@ -44,6 +44,8 @@ export interface GameDefinition<Level = unknown, Round = unknown> {
   readonly guidesFirstLevel?: boolean;
   /** A lost level is told as mistakes made instead of lives lost. */
   readonly losesByMistakes?: boolean;
+  /** A skipped level shows its result before it goes on. */
+  readonly showsSkippedLevel?: boolean;
   /** The scene behind the board stays bright during the demonstration. */
   readonly keepsSceneBright?: boolean;
   /** Noted with every finished level, besides those of all games. */

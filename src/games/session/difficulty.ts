@@ -1,12 +1,13 @@
 import { type Difficulty, difficulties, factsOf, type GameId, gameIds } from '../../base/games';
 import { asCount, mapOf, oneOf } from '../../base/read';
+import { gameLevelConfig } from '../../config/levels';
 import { stored } from '../../data/store';
 
 const selected = stored('userInfoBox', 'selectedDifficulties', {}, mapOf(gameIds, oneOf(difficulties)));
 
-/** The player's last choice for a game; easy until there is one. */
+/** The player's last choice for a game; until there is one, the configuration's. */
 export function selectedDifficultyFor(game: GameId): Difficulty {
-  return selected.value[game] ?? 'easy';
+  return selected.value[game] ?? gameLevelConfig.value[game].initialDifficulty;
 }
 
 export function saveSelectedDifficulty(game: GameId, difficulty: Difficulty): void {

@@ -1,4 +1,4 @@
-import { factsOf, isRoundGame } from '../../base/games';
+import { factsOf, type GameId, isRoundGame } from '../../base/games';
 import { categoriesOf } from '../../config/catalogue';
 import {
   type EventDetails,
@@ -11,107 +11,128 @@ import { analyticsSource } from './launch';
 import { accuracyPercentText, comparisonScore, roundsCompleted } from './results';
 import type { Move } from './services';
 
-/** What every event of a session tells. */
-function base(session: GameController): EventParams {
-  const { game, launch, levelIndex, levelId, difficulty } = session;
+/** What events can tell of an attempt. A value that a game doesn't have is left out. */
+function valuesOf(session: GameController) {
+  const { game, launch, levelId, rules, score, secondsLeft, elapsedSeconds } = session;
+  const hasTimeScore = rules.timeLimit !== undefined;
+  const timeScore = rules.pointsPerSecondLeft * secondsLeft.peek();
+  const round = String(session.roundIndex.peek() + 1);
   return {
     game,
-    source: analyticsSource(launch),
-    ...category(session),
-    level: String(levelIndex + 1),
+    source: launch.opener === 'survey' ? 'onboarding' : analyticsSource(launch),
+    category: categoriesOf(game)[0],
+    level: String(session.levelIndex + 1),
     levelId,
-    ...(factsOf(game).hasDifficulty && { difficulty }),
+    difficulty: factsOf(game).hasDifficulty ? session.difficulty : undefined,
+    round,
+    roundId: `${levelId}_${round}`,
+    lastRound: isRoundGame(game) ? round : undefined,
+    roundsCompleted: roundsCompleted(session),
+    levelScore: String(score.peek() - (hasTimeScore ? timeScore : 0)),
+    timeScore: hasTimeScore ? String(timeScore) : undefined,
+    totalScore: String(score.peek()),
+    accuracy: accuracyPercentText(session),
+    comparisonScore: `%${(comparisonScore(session) * 100).toFixed(1)}`,
+    time: elapsedSeconds > 0 ? elapsedSeconds : undefined,
   };
 }
 
-function category({ game }: GameController): EventParams {
-  const [first] = categoriesOf(game);
-  return first ? { category: first } : {};
+type Detail = keyof ReturnType<typeof valuesOf>;
+
+/** The order counts. */
+const course: readonly Detail[] = [
+  'game',
+  'source',
+  'category',
+  'level',
+  'levelScore',
+  'timeScore',
+  'totalScore',
+  'accuracy',
+  'comparisonScore',
+  'time',
+  'levelId',
+  'difficulty',
+];
+const start: readonly Detail[] = ['game', 'category', 'level', 'levelId', 'source', 'difficulty'];
+const scores: readonly Detail[] = ['levelScore', 'timeScore', 'totalScore'];
+
+function pick(session: GameController, details: readonly Detail[]): EventParams {
+  const values = valuesOf(session);
+  return Object.fromEntries(
+    details.flatMap(name => (values[name] === undefined ? [] : [[name, values[name]]])),
+  );
+}
+
+/** What the path adds to the events of a game that belongs to it. Handed in by those who know it. */
+export const pathDetails = { of: (_game: GameId): EventParams => ({}) };
+
+function onPath({ game, launch }: GameController): EventParams {
+  return ['roadmap', 'topButton'].includes(launch.navigationSource) ? pathDetails.of(game) : {};
 }
 
 const isOfTheDay = ({ launch }: GameController): boolean =>
   launch.opener === 'survey' || launch.navigationSource === 'today';
 
-function scores(session: GameController): EventParams {
-  const { rules, score, secondsLeft } = session;
-  const timeScore = rules.pointsPerSecondLeft * secondsLeft.peek();
-  return {
-    levelScore: String(score.peek() - (rules.timeLimit === undefined ? 0 : timeScore)),
-    ...(rules.timeLimit !== undefined && { timeScore: String(timeScore) }),
-    totalScore: String(score.peek()),
-  };
-}
-
-function course(session: GameController): EventParams {
-  return {
-    accuracy: accuracyPercentText(session),
-    comparisonScore: `%${comparisonScore(session) * 100}`,
-    ...(session.elapsedSeconds > 0 && { time: session.elapsedSeconds }),
-  };
-}
-
-function round(session: GameController): EventParams {
-  const number = String(session.roundIndex.peek() + 1);
-  return { round: number, roundId: `${session.levelId}_${number}`, source: analyticsSource(session.launch) };
-}
-
 const log = (name: EventName, params: EventParams, details?: EventDetails) =>
   logAnalyticsEvent(name, params, details);
 
-export const logGameStarted = (session: GameController): void => {
-  log('game_started', base(session));
-  if (isOfTheDay(session)) {
-    log('daily_game_started', base(session));
-  }
-};
+export function logGameStarted(session: GameController): void {
+  const params = { ...pick(session, start), ...onPath(session) };
+  log('game_started', params);
+  if (isOfTheDay(session)) log('daily_game_started', params);
+}
 
 /** At the end of a won level, before anything of it is shown. */
 export function logGameCompleted(session: GameController): void {
-  const params = { ...base(session), ...scores(session), ...course(session) };
-  log('game_completed', params);
-  if (isOfTheDay(session)) {
-    log('daily_game_completed', params);
-  }
-  const { source } = base(session);
+  const params = pick(session, course);
+  log('game_completed', { ...params, ...onPath(session) });
+  if (isOfTheDay(session)) log('daily_game_completed', { ...params, ...pathDetails.of(session.game) });
   const { completionEvent } = session.definition;
-  if (completionEvent) log(completionEvent, { source: source! });
+  if (completionEvent) log(completionEvent, pick(session, ['source']));
 }
 
 export const logLevelCompleteView = (session: GameController): void =>
-  log('view_level_complete', { ...base(session), ...scores(session), ...course(session) });
+  log('view_level_complete', { ...pick(session, course), ...onPath(session) });
 
 export function logGameFailed(session: GameController): void {
-  log('game_failed', {
-    ...base(session),
-    ...(isRoundGame(session.game) && { lastRound: String(session.roundIndex.peek() + 1) }),
-    ...scores(session),
-    roundsCompleted: roundsCompleted(session),
-    ...course(session),
-  });
+  const within: Detail[] = ['game', 'category', 'level', 'lastRound', 'levelId', 'source', 'difficulty'];
+  const result: Detail[] = ['roundsCompleted', 'comparisonScore', 'accuracy', 'time'];
+  const details = [...within, ...scores, ...result];
+  log('game_failed', { ...pick(session, details), ...onPath(session) });
 }
 
 export const logTimeUpViewed = (session: GameController): void =>
-  log('view_time_up', { ...base(session), ...scores(session) });
+  log('view_time_up', { ...pick(session, [...start, ...scores]), ...onPath(session) });
 
 export const logOutOfLivesView = (session: GameController): void =>
-  log('view_out_of_lives', { ...base(session), totalScore: String(session.score.peek()) });
+  log('view_out_of_lives', { ...pick(session, [...start, 'totalScore']), ...onPath(session) });
 
 export const logTryAgainClicked = (session: GameController): void => {
   const page = session.phase.peek() === 'timeUp' ? 'timeUp' : 'outOfLives';
-  logAnalyticsEvent(
-    'click_try_again',
-    { ...base(session), ...scores(session), ...course(session) },
-    { page },
-  );
+  log('click_try_again', pick(session, course), { page });
 };
 
+export const logLifeLost = ({ lives, game }: GameController): void =>
+  log('life_lost', { status: String(lives.peek()), game });
+
+/** Rounds and moves name the way to the game also in a survey. */
+function logWithin(session: GameController, name: EventName, own: EventParams): void {
+  const source = analyticsSource(session.launch);
+  log(name, {
+    ...pick(session, ['game']),
+    source,
+    ...pick(session, ['category', 'round', 'level']),
+    ...own,
+    ...pick(session, ['levelId', 'roundId', 'difficulty']),
+  });
+}
+
 export function logMove(session: GameController, { isCorrect, roundData }: Move): void {
-  log('game_move', {
-    ...base(session),
-    ...round(session),
+  logWithin(session, 'game_move', {
     correct: String(isCorrect),
     score: String(session.score.peek()),
-    roundData: roundData === undefined ? 'null' : JSON.stringify(roundData),
+    roundData: JSON.stringify(roundData),
   });
 }
 
@@ -120,8 +141,7 @@ export function logRound(
   name: 'round_started' | 'round_completed' | 'round_failed',
 ): void {
   if (!isRoundGame(session.game)) return;
-  const score = name === 'round_completed' ? { score: String(session.score.peek()) } : {};
-  log(name, { ...base(session), ...round(session), ...score });
+  logWithin(session, name, name === 'round_completed' ? { score: String(session.score.peek()) } : {});
 }
 
 export const logSkipTutorial = ({ game, launch }: GameController): void =>
@@ -140,7 +160,7 @@ export function logSkipLevel({ game, launch, levelIndex }: GameController): void
 
 /** `secondsLeft` is what the countdown still showed at the tap; without a tap there is none. */
 export function logGoOn(session: GameController, secondsLeft?: number): void {
-  const { game, launch, levelIndex } = session;
+  const { game, launch } = session;
   const isAutomatic = secondsLeft === undefined;
   const timeLeft = isAutomatic ? {} : { timeLeft: secondsLeft };
   const details = { page: 'levelComplete' };
@@ -148,7 +168,7 @@ export function logGoOn(session: GameController, secondsLeft?: number): void {
     log(isAutomatic ? 'auto_next_game' : 'click_next_game', timeLeft, details);
     return;
   }
-  const params = { game, source: launch.source, ...category(session), level: String(levelIndex + 1) };
+  const params = { game, source: launch.source, ...pick(session, ['category', 'level']) };
   log(isAutomatic ? 'auto_next_level' : 'click_next_level', { ...params, ...timeLeft }, details);
 }
 
@@ -156,7 +176,6 @@ export const logExtraLifeAdClick = ({ game, levelIndex }: GameController): void 
   log('ad_click', { game, level: String(levelIndex + 1), source: 'extraLive' });
 
 export function logRestart(session: GameController, page: string): void {
-  const { game, levelIndex, levelId } = session;
-  const params = { game, level: String(levelIndex + 1), levelId, ...round(session), source: 'pauseButton' };
-  log('click_restart', params, { page });
+  const params = pick(session, ['game', 'level', 'round', 'levelId', 'roundId']);
+  log('click_restart', { ...params, source: 'pauseButton' }, { page });
 }

@@ -58,8 +58,7 @@ export function readLaunch(args: RouteArguments): Launch {
 export const navigationSourceAnalyticsText = (source: NavigationSource): string => sourceNames[source];
 
 /** What events call the place where a game came from. */
-export function analyticsSource({ opener, restarted, navigationSource, source }: Launch): string {
-  if (opener === 'survey') return 'onboarding';
+export function analyticsSource({ restarted, navigationSource, source }: Launch): string {
   if (restarted) return 'restart';
   return navigationSource === 'games' ? source : sourceNames[navigationSource];
 }

@@ -8,13 +8,15 @@ export type SessionEvent =
   | 'round_completed'
   | 'round_failed'
   | 'game_move'
+  | 'life_lost'
   | 'game_failed'
   | 'view_time_up'
   | 'view_out_of_lives';
 
 export interface Move {
   isCorrect: boolean;
-  roundData?: unknown;
+  /** What the board looked like. */
+  roundData: unknown;
 }
 
 /** What an attempt asks of the app around it. A demonstration on the how-to-play page has services that keep nothing. */

@@ -1,5 +1,5 @@
 import type { GameId } from '../../base/games';
-import { onboardingParams } from '../../config/onboarding';
+import { firstGames, onboardingParams } from '../../config/onboarding';
 import { t } from '../../data/texts';
 import { isAvailable, push } from '../../platform/navigator';
 import { isRouteName, type RouteName } from '../../platform/routes';
@@ -20,7 +20,8 @@ interface Round {
 function firstRound(): Round[] {
   const { gamifiedOnbEnabled, gamifiedOnbGames } = onboardingParams.value;
   if (!gamifiedOnbEnabled) return [];
-  return [...new Set(gamifiedOnbGames)].flatMap(game => {
+  const games = gamifiedOnbGames.length > 0 ? gamifiedOnbGames : firstGames;
+  return [...new Set(games)].flatMap(game => {
     const route = `/${game}Onb`;
     return isRouteName(route) && isAvailable(route, { isSourceOnboarding: true }) ? [{ game, route }] : [];
   });

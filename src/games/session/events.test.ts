@@ -1,0 +1,41 @@
+import { expect, it, vi } from 'vitest';
+import { logAnalyticsEvent } from '../../platform/events';
+import { logGameFailed, logLevelCompleteView, logMove, pathDetails } from './events';
+import { readLaunch } from './launch';
+import { playTestLevel } from './testSession';
+
+vi.mock('../../platform/events', () => ({ logAnalyticsEvent: vi.fn() }));
+
+const lastParams = () => Object.entries(vi.mocked(logAnalyticsEvent).mock.lastCall![1]!);
+const names = () => lastParams().map(([name]) => name);
+
+it('events tell an attempt in their own order, and leave out what the game does not have', async () => {
+  const { session } = await playTestLevel({ game: 'sudoku', createRound: () => 1, Board: () => null }, 1);
+  pathDetails.of = () => ({ bundleName: 'logicSkills' });
+  session.addScore(7);
+  session.countCorrect();
+
+  logLevelCompleteView(session);
+  expect(Object.fromEntries(lastParams())).toMatchObject({ level: '1', totalScore: '7', accuracy: '%100' });
+  expect(names().join(' ')).toBe(
+    'game source category level levelScore totalScore accuracy comparisonScore levelId difficulty',
+  );
+  Object.assign(session, { launch: readLaunch({ navigationSource: 'roadmap' }) });
+  logGameFailed(session);
+  expect(names().slice(0, 6).join(' ')).toBe('game category level levelId source difficulty');
+  expect(names().at(-1)).toBe('bundleName');
+});
+
+it('in a survey the level belongs to the survey, and its moves to the way there', async () => {
+  const { session } = await playTestLevel({ game: 'smoothie', createRound: () => 1, Board: () => null }, 1);
+  Object.assign(session, { launch: readLaunch({ isSourceOnboarding: true }) });
+  logLevelCompleteView(session);
+  expect(lastParams()).toContainEqual(['source', 'onboarding']);
+  logMove(session, { isCorrect: false, roundData: [1] });
+  expect(lastParams()).toEqual(
+    expect.arrayContaining([
+      ['source', 'games'],
+      ['roundData', '[1]'],
+    ]),
+  );
+});
