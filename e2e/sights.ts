@@ -1,5 +1,6 @@
 import { existsSync } from 'node:fs';
 import type { Page } from '@playwright/test';
+import { addDays, dayOf } from '../src/base/clock';
 import { type GameId, gameIds } from '../src/base/games';
 import { bundlesPerSegment, segmentTypes } from '../src/roadmap/model/bundle';
 import { winLevel } from './basicMath';
@@ -23,6 +24,16 @@ const pathAt = (bundle: number) => pathPlayedTo(bundle, builtGames);
 /** With a level behind it, a game shows its board at once, without anything to explain. */
 const playedBefore = (game: string) => ({
   'userInfoBox/levelStatus': { [game]: [{ level: 0, date: 1 }] },
+});
+
+const today = dayOf();
+
+/** Days in a row until today, on the way to a goal of 14. */
+const streakOf = (length: number) => ({
+  'streakBox/streakDates': Array.from({ length }, (_, i) => addDays(today, i + 1 - length)),
+  'streakBox/streakGoal': 14,
+  'streakBox/selectedGoalOption': 1,
+  'streakBox/streakGoalDate': addDays(today, 1 - length),
 });
 
 export const sights: readonly Sight[] = [
@@ -87,6 +98,21 @@ export const sights: readonly Sight[] = [
     isMoment: true,
   },
   { name: 'vimzoIntroduce', route: '/vimzoIntroduce', isMoment: true },
+  { name: 'streakDay', route: '/xDayStreak', stored: streakOf(12), isMoment: true },
+  {
+    name: 'streakFirstDay',
+    route: '/xDayStreak',
+    stored: { 'streakBox/streakDates': [today] },
+    isMoment: true,
+  },
+  {
+    name: 'streakGoal',
+    route: '/streakGoalSetting',
+    stored: { 'streakBox/streakDates': [today] },
+    isMoment: true,
+  },
+  { name: 'streakPage', route: '/streakPage', stored: streakOf(12) },
+  { name: 'streakCongrats', route: '/streakCongrats', stored: streakOf(14), isMoment: true },
   { name: 'testPopups', route: '/testPopups' },
   {
     name: 'betweenGames',

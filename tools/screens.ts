@@ -49,6 +49,8 @@ async function takePicture(browser: Browser, sight: Sight, look: Look): Promise<
   try {
     await open(page, { ...sight, stored: { 'userInfoBox/locale': look.language, ...sight.stored } });
     await page.waitForLoadState('networkidle');
+    // A busy machine may take its time.
+    await page.locator(`[data-testid="page${sight.route}"] > *`).first().waitFor();
     await sight.act?.(page);
     await page.waitForTimeout(settling);
   } catch (error) {

@@ -24,6 +24,9 @@ const numberOf = (day: Day): number => Math.floor(Date.parse(`${day}T12:00:00Z`)
 export const addDays = (day: Day, count: number): Day =>
   new Date((numberOf(day) + count) * dayLength).toISOString().slice(0, 10);
 
+/** From 0 for Monday to 6 for Sunday. The first of January 1970 was a Thursday. */
+export const weekdayOf = (day: Day): number => (numberOf(day) + 3) % 7;
+
 /** How many days `later` comes after `earlier`. */
 export const daysBetween = (earlier: Day, later: Day): number => numberOf(later) - numberOf(earlier);
 

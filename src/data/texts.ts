@@ -1,5 +1,6 @@
 import { batch, computed, signal } from '@preact/signals';
 import type english from '../../public/assets/translations/en-US.json';
+import type { Day } from '../base/clock';
 import { asText, isRecord } from '../base/read';
 import { intlTag, isRightToLeft, type LanguageTag, languageOf, nearestLanguage } from './languages';
 import { stored } from './store';
@@ -66,6 +67,15 @@ export function formatNumber(value: number, options?: Intl.NumberFormatOptions):
     formats.set(key, format);
   }
   return localizedDigits(format.format(value));
+}
+
+/** A calendar day as the user's language writes it. */
+export function formatDay(day: Day, options: Intl.DateTimeFormatOptions): string {
+  const format = new Intl.DateTimeFormat(`${intlTag(language.value)}-u-nu-latn-ca-gregory`, {
+    ...options,
+    timeZone: 'UTC',
+  });
+  return localizedDigits(format.format(Date.parse(`${day}T12:00:00Z`)));
 }
 
 /** Several names in a row, with the comma that the language uses. */

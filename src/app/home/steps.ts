@@ -4,12 +4,14 @@ import { asBoolean } from '../../base/read';
 import { onboardingParams } from '../../config/onboarding';
 import { stored } from '../../data/store';
 import { openGame } from '../../games/openGame';
-import { isAvailable, push } from '../../platform/navigator';
+import { push } from '../../platform/navigator';
 import { selectTab } from '../../platform/tabs';
 import { completedSegmentIndex, shouldDisplayVimzoUnlocked } from '../../roadmap/model/entries';
 import { roadmap } from '../../roadmap/model/roadmap';
 import { hasRoadmap } from '../../roadmap/model/rules';
-import { streakRecord, xDayStreakPending } from '../../streaks/streak';
+import { logStreakEvent } from '../../streaks/events';
+import { isGoalReached } from '../../streaks/rules';
+import { streak, streakRecord, xDayStreakPending } from '../../streaks/streak';
 import { nextTodayGame } from '../../today/plan';
 import { leaderboardTooltip, vimzodokuTooltip } from '../shell/tooltips';
 import type { HomeStep } from './queue';
@@ -50,10 +52,14 @@ const newVimzo: HomeStep = {
 
 /** One of another day is over. */
 const dayCelebration: HomeStep = {
-  isDue: () => xDayStreakPending.value === today.value && isAvailable('/xDayStreak'),
+  isDue: () => xDayStreakPending.value === today.value,
   open() {
     xDayStreakPending.set('');
-    return push('/xDayStreak');
+    logStreakEvent('streak_completed', { source: 'today' });
+    logStreakEvent('view_streak_complete');
+    if (!isGoalReached(streak.peek())) return push('/xDayStreak');
+    logStreakEvent('streak_goal_completed');
+    return push('/streakCongrats');
   },
 };
 

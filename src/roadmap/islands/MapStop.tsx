@@ -4,7 +4,6 @@ import { localizedDigits, t } from '../../data/texts';
 import { Icon } from '../../ui/art/icons/Icon';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { Button } from '../../ui/Button';
-import { FitText } from '../../ui/FitText';
 import { bundlesPerSegment, segmentTypes } from '../model/bundle';
 import { segmentTitle } from '../model/titles';
 import { BuildingSite } from './BuildingSite';
@@ -67,7 +66,7 @@ function Island({ map, index, onClick }: Props) {
         <span class={css.name} data-part="bystander">
           {state === 'done' && <Icon name="check" />}
           {state === 'locked' && island && <Icon name="lock" />}
-          <FitText>{name}</FitText>
+          {name}
           {state === 'current' && island && (
             <small>{localizedDigits(`${stopsDone}/${bundlesPerSegment}`)}</small>
           )}

@@ -17,11 +17,7 @@ export function PadlockHalf({ side }: { side: 'left' | 'right' }) {
   return (
     <>
       <clipPath id={id}>
-        {/* A little over the crack, which mustn't show before. */}
-        <path
-          d={`${crack}H${side === 'left' ? -50 : 50}V-6z`}
-          transform={side === 'left' ? 'translate(.6)' : undefined}
-        />
+        <path d={`${crack}H${side === 'left' ? -50 : 50}V-6z`} />
       </clipPath>
       <g clip-path={`url(#${id})`}>
         <Body />

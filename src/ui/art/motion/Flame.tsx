@@ -14,7 +14,6 @@ interface Props extends MotionProps {
 
 /** The flame of the streak: flares up, then flickers softly. */
 export function Flame({ size, look = 'lit', play, onEnd, class: extra = '' }: Props) {
-  const [outer, middle, core, dark] = looks[look];
   const ref = useMotion<SVGSVGElement>({ play, onEnd }, (scope, flame) =>
     scope.animate(
       flame,
@@ -36,6 +35,16 @@ export function Flame({ size, look = 'lit', play, onEnd, class: extra = '' }: Pr
       style={frameSize(size)}
       aria-hidden="true"
     >
+      <FlameShape look={look} />
+    </svg>
+  );
+}
+
+/** The flame itself, 100 by 100, for places within another drawing. */
+export function FlameShape({ look = 'lit' }: Pick<Props, 'look'>) {
+  const [outer, middle, core, dark] = looks[look];
+  return (
+    <>
       <g>
         <Shaded
           d="M47 7c2-4 6-4 9-1 12 13 29 29 29 53 0 22-15 36-35 36S15 81 15 60c0-12 5-21 11-29 3-3 7-2 8 2 1 3 2 5 4 6 7-8 6-22 9-32z"
@@ -52,6 +61,6 @@ export function Flame({ size, look = 'lit', play, onEnd, class: extra = '' }: Pr
         <path d="M48 66c2-2 4-2 6 0 4 4 6 7 6 12 0 6-4 10-10 10s-10-4-10-10c0-5 4-8 8-12z" fill={core} />
       </g>
       <Light d="M24 56q1-8 5-14" width={4} />
-    </svg>
+    </>
   );
 }

@@ -3,10 +3,19 @@ import { Sparkle } from './Sparkle';
 import css from './Trophy.module.css';
 import { frameSize, type MotionProps, part, parts, useMotion } from './useMotion';
 
-const gold = '#ffc23d';
+const metals = {
+  gold: ['#ffc23d', '#f3952d', '#fff3cf'],
+  silver: ['#ccd3ea', '#8d9ac6', '#f7f9ff'],
+  bronze: ['#f2a17c', '#cc6b42', '#ffe4d4'],
+} as const;
+
+interface Props extends MotionProps {
+  metal?: keyof typeof metals;
+}
 
 /** The cup bounces in and sparkles. */
-export function Trophy({ size, play, onEnd, class: extra = '' }: MotionProps) {
+export function Trophy({ size, metal = 'gold', play, onEnd, class: extra = '' }: Props) {
+  const [bright, dark, crown] = metals[metal];
   const ref = useMotion<SVGSVGElement>({ play, onEnd }, async (scope, trophy) => {
     const sparkles = parts(trophy, 'sparkle').map((sparkle, i) =>
       scope.animate(
@@ -39,15 +48,15 @@ export function Trophy({ size, play, onEnd, class: extra = '' }: MotionProps) {
         <path
           d="M28 24H17c-5 0-6 4-5 8 2 13 9 20 20 21M72 24h11c5 0 6 4 5 8-2 13-9 20-20 21"
           fill="none"
-          stroke="#f3952d"
+          stroke={dark}
           stroke-width="7"
           stroke-linecap="round"
         />
-        <path d="M43 60h14l3 20H40z" fill="#f3952d" />
+        <path d="M43 60h14l3 20H40z" fill={dark} />
         <Shaded
           d="M28 12h44c4 0 6 2 6 6 0 26-8 48-28 48S22 44 22 18c0-4 2-6 6-6z"
-          fill={gold}
-          dark="#f3952d"
+          fill={bright}
+          dark={dark}
           rim={6}
         />
         <Shaded
@@ -57,8 +66,8 @@ export function Trophy({ size, play, onEnd, class: extra = '' }: MotionProps) {
         />
         <path
           d="M38 33l6.5 6L50 29l5.5 10 6.5-6-2 17q-10 3-20 0z"
-          fill="#fff3cf"
-          stroke="#fff3cf"
+          fill={crown}
+          stroke={crown}
           stroke-width="4"
           stroke-linejoin="round"
         />
@@ -66,7 +75,7 @@ export function Trophy({ size, play, onEnd, class: extra = '' }: MotionProps) {
       </g>
       <Sparkle x={88} y={10} size={9} fill="#a98cf5" />
       <Sparkle x={10} y={64} size={7} fill="#ff9d3c" />
-      <Sparkle x={91} y={66} size={6} fill="#ffc23d" />
+      <Sparkle x={91} y={66} size={6} fill={bright} />
     </svg>
   );
 }

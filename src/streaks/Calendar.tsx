@@ -1,0 +1,142 @@
+import { useSignal } from '@preact/signals';
+import { useRef } from 'preact/hooks';
+import { type Day, today } from '../base/clock';
+import { formatDay, localizedDigits, t } from '../data/texts';
+import { Flame } from '../ui/art/motion/Flame';
+import { Trophy } from '../ui/art/motion/Trophy';
+import { IconButton } from '../ui/IconButton';
+import { Tooltip } from '../ui/Tooltip';
+import css from './Calendar.module.css';
+import { logStreakEvent } from './events';
+import { firstDayOf, type Month, monthAfter, monthBefore, monthOf, weeksOf } from './month';
+import { goalEnd, type StreakGoal } from './rules';
+import { streak, streakRecord } from './streak';
+import { daysOfWeek, weekdayName } from './Week';
+
+/** What a day was: part of the current streak, bridged by a freeze, part of an earlier streak, or nothing. */
+type Mark = 'lit' | 'frozen' | 'past' | 'pastFrozen' | undefined;
+
+function markOf(day: Day): Mark {
+  const { days, frozen } = streak.value;
+  const isFrozen = frozen.has(day);
+  if (days.has(day) && day <= today.value) return isFrozen ? 'frozen' : 'lit';
+  if (isFrozen) return 'pastFrozen';
+  return streakRecord.value.played.includes(day) && day <= today.value ? 'past' : undefined;
+}
+
+/** A month of days. Those of a streak are joined to a band. */
+export function Calendar() {
+  const month = useSignal<Month>(monthOf(today.peek()));
+  const turn = (to: Month) => {
+    month.value = to;
+    logStreakEvent('scroll_calendar');
+  };
+  return (
+    <section class={css.calendar}>
+      <header class={css.header}>
+        <IconButton
+          icon="back"
+          label={t('calendarPreviousMonth')}
+          onClick={() => turn(monthBefore(month.value))}
+          testId="streakPagePreviousMonthButton"
+        />
+        <h2 aria-live="polite" data-testid="streakCalendarMonthTitle">
+          {formatDay(firstDayOf(month.value), { month: 'long', year: 'numeric' })}
+        </h2>
+        <IconButton
+          icon="next"
+          label={t('calendarNextMonth')}
+          onClick={() => turn(monthAfter(month.value))}
+          testId="streakPageNextMonthButton"
+        />
+      </header>
+      <div class={css.names} aria-hidden="true">
+        {daysOfWeek(today.value).map(day => (
+          <span key={day}>{weekdayName(day)}</span>
+        ))}
+      </div>
+      {weeksOf(month.value).map(week => (
+        <Week key={week.find(Boolean)} days={week} />
+      ))}
+    </section>
+  );
+}
+
+function Week({ days }: { days: readonly (Day | undefined)[] }) {
+  const { goal } = streak.value;
+  const marks = days.map(day => (day ? markOf(day) : undefined));
+  const bandOf = (i: number) => marks[i] && (marks[i]!.startsWith('past') ? 'past' : 'now');
+  return (
+    <ol class={css.week}>
+      {days.map((day, i) => {
+        const band = bandOf(i);
+        return (
+          <li
+            key={day ?? i}
+            class={css.day}
+            data-band={band}
+            data-starts={bandOf(i - 1) !== band || undefined}
+            data-ends={bandOf(i + 1) !== band || undefined}
+            data-later={(day && day > today.value) || undefined}
+            aria-current={day === today.value ? 'date' : undefined}
+          >
+            {day &&
+              (goal && day === goalEnd(goal) ? (
+                <GoalDay goal={goal} />
+              ) : (
+                <DayMark day={day} mark={marks[i]} />
+              ))}
+          </li>
+        );
+      })}
+    </ol>
+  );
+}
+
+const flames = { lit: 'lit', frozen: 'frozen', past: 'past', pastFrozen: 'past' } as const;
+
+function DayMark({ day, mark }: { day: Day; mark: Mark }) {
+  const number = localizedDigits(String(Number(day.slice(8))));
+  if (!mark) return <span>{number}</span>;
+  return (
+    <span role="img" aria-label={number} data-testid={`calendarDay-${mark}`}>
+      <Flame size={day === today.value ? 36 : 25} look={flames[mark]} play={false} />
+    </span>
+  );
+}
+
+const badgeNames = {
+  bronze: 'streakBadgeBronze',
+  silver: 'streakBadgeSilver',
+  gold: 'streakBadgeGold',
+} as const;
+
+/** Where the goal will be reached. A tap tells how far it is. */
+function GoalDay({ goal }: { goal: StreakGoal }) {
+  const isTold = useSignal(false);
+  const button = useRef<HTMLButtonElement>(null);
+  const something = t(badgeNames[goal.badge]);
+  return (
+    <>
+      <button
+        ref={button}
+        type="button"
+        class={css.goal}
+        aria-label={something}
+        data-testid="calendarGoalCursor"
+        onClick={() => {
+          isTold.value = !isTold.value;
+          logStreakEvent('click_trophy');
+        }}
+        onBlur={() => {
+          isTold.value = false;
+        }}
+      >
+        <Trophy size={32} metal={goal.badge} play={false} />
+      </button>
+      <Tooltip anchor={button} shown={isTold} testId="streakPageInfoBoxText">
+        {t('streakPageInfoBoxText', { something, count: Math.max(0, goal.days - streak.value.length) })}
+      </Tooltip>
+    </>
+  );
+}

@@ -1,0 +1,60 @@
+import { t } from '../data/texts';
+import { Flame } from '../ui/art/motion/Flame';
+import { IconButton } from '../ui/IconButton';
+import { PopupContent } from '../ui/popups/PopupContent';
+import { openPopup } from '../ui/popups/stack';
+import { logStreakEvent } from './events';
+import css from './FreezeCard.module.css';
+
+const slots = 3;
+
+/** What a freeze is for, and how many are left. */
+export function FreezeCard({ held }: { held: number }) {
+  return (
+    <section class={css.card} data-testid="streakFreezeCard">
+      <Flame size={54} look="frozen" play={false} />
+      <div class={css.told}>
+        <h2>{t('streakFreeze')}</h2>
+        <p>{t('streakFreezePrompt')}</p>
+      </div>
+      <IconButton
+        icon="info"
+        label={t('streakFreezeInfoPopupTitle')}
+        onClick={() => {
+          void showStreakFreezeInfoPopup();
+          logStreakEvent('click_info_popup');
+        }}
+        class={css.info}
+        testId="streakFreezeInfoButton"
+      />
+      <ol class={css.slots} aria-label={`${held}/${slots}`}>
+        {Array.from({ length: slots }, (_, i) => (
+          <li
+            key={i}
+            data-held={i < held || undefined}
+            data-testid={
+              i < held ? `streakFreezeWidgetFreezedIcon${i}` : `streakFreezeWidgetFreezedIconGray${i - held}`
+            }
+          >
+            <Flame size={28} look={i < held ? 'frozen' : 'past'} play={false} />
+          </li>
+        ))}
+      </ol>
+    </section>
+  );
+}
+
+export function showStreakFreezeInfoPopup(): Promise<unknown> {
+  return openPopup<void>(
+    close => (
+      <PopupContent
+        name="streakFreezeInfo"
+        header={<Flame size={110} look="frozen" />}
+        title={t('streakFreezeInfoPopupTitle')}
+        text={t('streakFreezeInfoPopupText')}
+        primary={{ label: t('streakFreezeInfoPopupButton'), onClick: () => close() }}
+      />
+    ),
+    { testId: 'streakFreezeInfoPopup' },
+  );
+}

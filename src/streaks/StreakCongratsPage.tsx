@@ -1,0 +1,60 @@
+import { useState } from 'preact/hooks';
+import { t } from '../data/texts';
+import { pop, push } from '../platform/navigator';
+import { Confetti } from '../ui/art/motion/Confetti';
+import { Trophy } from '../ui/art/motion/Trophy';
+import { Vimzo } from '../ui/art/vimzo/Vimzo';
+import { Button } from '../ui/Button';
+import { Drum } from './art/Drum';
+import { Evening } from './art/Evening';
+import metals from './art/metals.module.css';
+import { logStreakEvent } from './events';
+import { Frame } from './Frame';
+import css from './StreakCongratsPage.module.css';
+import { streak } from './streak';
+
+const subtitles = {
+  bronze: 'congratsScreenSubtitleBronze',
+  silver: 'congratsScreenSubtitleSilver',
+  gold: 'congratsScreenSubtitleGold',
+} as const;
+
+/** Hands over the trophy of a reached goal, and leads to the next one. */
+export default function StreakCongratsPage() {
+  // The next goal is set above this page, and its trophy isn't won yet.
+  const [{ length, goal }] = useState(streak.peek());
+  const badge = goal?.badge ?? 'gold';
+  const dayCount = goal?.days ?? length;
+  return (
+    <Frame isDark onClose={() => pop()} sky={<Evening />}>
+      <div class={css.scene}>
+        <svg viewBox="-187 -50 375 190" class={`${css.stand} ${metals[badge]}`} aria-hidden="true">
+          <ellipse cy="92" rx="170" ry="54" fill="#fff" opacity=".35" />
+          <Drum rx={158} ry={46} height={92} iced />
+          <ellipse cx="-30" cy="6" rx="70" ry="14" fill="#2b1b55" opacity=".15" />
+        </svg>
+        <Trophy size={230} metal={badge} class={css.trophy} />
+        <Vimzo pose="cheer" size={104} class={css.mascot} />
+        <p class={css.label} data-testid="streakCongratsLottieLabel">
+          {t('congratsScreentLottieLabel', { dayCount })}
+        </p>
+        <Confetti />
+      </div>
+      <div class={css.foot}>
+        <h1 data-testid="streakCongratsTitle">{t('congratsScreenHeader')}</h1>
+        <p data-testid="streakCongratsSubtitle">{t(subtitles[badge], { dayCount })}</p>
+        <Button
+          size="large"
+          testId="streakCongratsButton"
+          onClick={() => {
+            logStreakEvent('click_set_new_goal');
+            void push('/streakGoalSetting');
+            logStreakEvent('view_goal_set');
+          }}
+        >
+          {t('congratsScreenButtonTitle')}
+        </Button>
+      </div>
+    </Frame>
+  );
+}

@@ -1,0 +1,97 @@
+import { useSignal } from '@preact/signals';
+import { addDays, today } from '../base/clock';
+import { change } from '../data/store';
+import { formatDay, t } from '../data/texts';
+import { pop, push } from '../platform/navigator';
+import { Icon } from '../ui/art/icons/Icon';
+import { Trophy } from '../ui/art/motion/Trophy';
+import { Button } from '../ui/Button';
+import { Morning } from './art/Morning';
+import { logStreakEvent } from './events';
+import { Frame } from './Frame';
+import { goalChoices, goalEnd, type StreakGoal, streakGoalBadges } from './rules';
+import css from './StreakGoalSettingPage.module.css';
+import { keepGoal, streak } from './streak';
+
+const prompts = {
+  bronze: 'goalSettingPromptNextGoalBronze',
+  silver: 'goalSettingPromptNextGoalSilver',
+  gold: 'goalSettingPromptNextGoalGold',
+} as const;
+
+/** The days that the streak has already count for the goal. */
+function goalsToChoose(): readonly StreakGoal[] {
+  const { length } = streak.peek();
+  const start = addDays(today.peek(), 1 - Math.max(1, length));
+  return goalChoices(length).map((days, i) => ({ days, badge: streakGoalBadges[i]!, start }));
+}
+
+/** Three steps up: how many days the player wants to reach. */
+export default function StreakGoalSettingPage() {
+  const goals = useSignal(goalsToChoose()).value;
+  const chosen = useSignal(2);
+  const goal = goals[chosen.value]!;
+
+  const commit = () => {
+    const hadGoal = streak.peek().goal !== undefined;
+    void change(entries => keepGoal(entries, goal));
+    logStreakEvent('click_goal_commit');
+    if (hadGoal) logStreakEvent('streak_goal_updated');
+    void push('/streakPage');
+    logStreakEvent('view_streak_page');
+  };
+
+  return (
+    <Frame
+      title={t('goalSettingScreenTitle')}
+      onClose={() => pop()}
+      sky={<Morning goals={goals} chosen={goal} />}
+    >
+      <p class={css.bubble} aria-live="polite" data-testid="streakGoalSettingPrompt">
+        {t(prompts[goal.badge], { dayCount: goal.days })}
+      </p>
+      <fieldset class={css.options}>
+        <legend class={css.hidden}>{t('goalSettingScreenTitle')}</legend>
+        {goals.map((option, i) => (
+          <Option
+            key={option.badge}
+            goal={option}
+            index={i}
+            isChosen={option === goal}
+            onChoose={() => {
+              chosen.value = i;
+              logStreakEvent('click_goal', { goal: String(option.days) });
+            }}
+          />
+        ))}
+      </fieldset>
+      <div class={css.foot}>
+        <Button size="large" onClick={commit} testId="streakGoalSettingButton">
+          {t('goalSettingButtonTitle')}
+        </Button>
+      </div>
+    </Frame>
+  );
+}
+
+interface OptionProps {
+  goal: StreakGoal;
+  index: number;
+  isChosen: boolean;
+  onChoose: () => void;
+}
+
+function Option({ goal, index, isChosen, onChoose }: OptionProps) {
+  const date = formatDay(goalEnd(goal), { weekday: 'long', day: 'numeric', month: 'long' });
+  return (
+    <label class={css.option} data-badge={goal.badge} data-testid={`streakGoalSettingOption${index}`}>
+      <input type="radio" name="goal" checked={isChosen} onChange={onChoose} class={css.hidden} />
+      <Trophy size={38} metal={goal.badge} play={false} />
+      <span class={css.told}>
+        <b>{t('goalSettingXDayStreak', { count: goal.days })}</b>
+        {isChosen && <small>{t('goalSettingOptionUntil', { date })}</small>}
+      </span>
+      <span class={css.mark}>{isChosen && <Icon name="check" />}</span>
+    </label>
+  );
+}

@@ -1,0 +1,108 @@
+import { type Day, today } from '../base/clock';
+import { formatDay, localizedDigits, t } from '../data/texts';
+import { openGame } from '../games/openGame';
+import { popUntil, push } from '../platform/navigator';
+import { hasRoadmap } from '../roadmap/model/rules';
+import { nextTodayGame } from '../today/plan';
+import { Button } from '../ui/Button';
+import { Candles } from './art/Candles';
+import { TrophyStand } from './art/TrophyStand';
+import { Calendar } from './Calendar';
+import { logStreakEvent } from './events';
+import { Frame } from './Frame';
+import { FreezeCard } from './FreezeCard';
+import { goalEnd, type Streak } from './rules';
+import css from './StreakPage.module.css';
+import { streak } from './streak';
+
+const leave = () => popUntil('/tabbar');
+
+/** All about the streak: how long it is, how far the goal, the freezes, and the months behind. */
+export default function StreakPage() {
+  const { length, days, goal } = streak.value;
+  return (
+    <Frame
+      title={t('streakPageHeader')}
+      isDark
+      closeTestId="streakPageCloseButton"
+      sky={<TrophyStand metal={goal?.badge ?? 'gold'} />}
+      onClose={() => {
+        leave();
+        logStreakEvent('click_close', {}, { page: 'streakCalendar' });
+      }}
+    >
+      <section class={css.hero} aria-label={`${length} ${labelOf(length)}`}>
+        <Candles count={length} class={css.number} />
+        <p class={css.label} data-testid="streakPageCurrentStreakLabel">
+          {labelOf(length)}
+        </p>
+        {length > 1 && (
+          <p class={css.since}>{t('streakPageTrophyCardSubtitle', { date: shortDay(firstOf(days)) })}</p>
+        )}
+      </section>
+      <div class={css.cards}>
+        {goal ? <Figures streak={streak.value} /> : <GoalButton length={length} />}
+        <FreezeCard held={streak.value.freezes} />
+        <Calendar />
+      </div>
+      {length > 0 && (
+        <div class={css.foot}>
+          <Button
+            size="large"
+            testId="streakPageKeepGoingButton"
+            onClick={() => {
+              leave();
+              logStreakEvent('click_calendar_button');
+            }}
+          >
+            {t('streakPageKeepGoingButtonTitle')}
+          </Button>
+        </div>
+      )}
+    </Frame>
+  );
+}
+
+const labelOf = (length: number): string =>
+  t(length === 1 ? 'streakPageTrophyCardTitleSingle' : 'streakPageTrophyCardTitle');
+
+const shortDay = (day: Day): string => formatDay(day, { day: 'numeric', month: 'short' });
+
+const firstOf = (days: ReadonlySet<Day>): Day => [...days].sort()[0] ?? today.value;
+
+function Figures({ streak: { length, days, frozen, goal } }: { streak: Streak }) {
+  const used = [...days].filter(day => frozen.has(day)).length;
+  const figures = [
+    ['streakPageDaysCompleted', localizedDigits(`${length}/${goal!.days}`)],
+    ['streakPageGoalDay', shortDay(goalEnd(goal!))],
+    ['usedStreakFreezeCount', localizedDigits(String(used))],
+  ] as const;
+  return (
+    <dl class={css.figures} data-testid="streakPageMetricsCard">
+      {figures.map(([name, value]) => (
+        <div key={name}>
+          <dt>{t(name)}</dt>
+          <dd>{value}</dd>
+        </div>
+      ))}
+    </dl>
+  );
+}
+
+function GoalButton({ length }: { length: number }) {
+  const start = () => {
+    leave();
+    const game = nextTodayGame.peek();
+    if (game) openGame(game, hasRoadmap() ? 'topButton' : 'today');
+    logStreakEvent('click_start_streak');
+  };
+  const choose = () => {
+    void push('/streakGoalSetting');
+    logStreakEvent('click_commit', {}, { page: 'streakCalendar' });
+  };
+  return (
+    <Button onClick={length === 0 ? start : choose} testId="streakPageGoalButton">
+      {t(length === 0 ? 'streakPageStartStreakButtonTitle' : 'streakPageGoalPromptGoalSetting')}
+    </Button>
+  );
+}

@@ -1,0 +1,86 @@
+import { useState } from 'preact/hooks';
+import { t } from '../data/texts';
+import { type OpenPage, popUntil, push } from '../platform/navigator';
+import { Trophy } from '../ui/art/motion/Trophy';
+import { Vimzo } from '../ui/art/vimzo/Vimzo';
+import { Button } from '../ui/Button';
+import { ProgressLine } from '../ui/ProgressLine';
+import { Candles } from './art/Candles';
+import { Drum } from './art/Drum';
+import { Evening } from './art/Evening';
+import { logStreakEvent } from './events';
+import { Frame } from './Frame';
+import { isGoalReached } from './rules';
+import { streak } from './streak';
+import { Week } from './Week';
+import css from './XDayStreakPage.module.css';
+
+const eventPage = { page: 'streak' };
+
+/** Celebrates the day that was just completed: one candle more, and the way on. */
+export default function XDayStreakPage({ page }: { page: OpenPage }) {
+  // What is celebrated stays, also when a goal is set above this page.
+  const [{ length, goal }] = useState(streak.peek());
+  const isFirst = length === 1;
+  const title = t(isFirst ? 'xDayStreakScreenTitle1' : 'xDayStreakScreenTitle2');
+
+  const goOn = () => {
+    if (page.scope.isClosed) return;
+    if (isFirst) {
+      logStreakEvent('click_commit', {}, eventPage);
+      void push('/streakGoalSetting');
+      logStreakEvent('view_goal_set');
+    } else if (isGoalReached(streak.peek())) {
+      void push('/streakCongrats');
+    } else {
+      void push('/streakPage');
+      logStreakEvent('view_streak_page');
+    }
+  };
+  const leave = () => {
+    logStreakEvent('click_close', {}, eventPage);
+    popUntil('/tabbar');
+  };
+
+  return (
+    <Frame sky={<Evening />} onClose={leave} isDark>
+      <Week />
+      <div class={css.scene}>
+        <svg viewBox="-187 -50 375 160" class={css.cake} aria-hidden="true">
+          <ellipse cy="62" rx="176" ry="60" fill="#fff" opacity=".35" />
+          <Drum rx={164} ry={50} height={62} iced />
+          <ellipse cx="-16" cy="4" rx="120" ry="30" fill="#fff" opacity=".55" />
+          <ellipse cx="112" cy="22" rx="40" ry="8" fill="#2b1b55" opacity=".15" />
+        </svg>
+        <div class={css.number} data-wide={length > 99 || undefined}>
+          <Candles count={length} play />
+        </div>
+        <Vimzo pose="cheer" size={length > 99 ? 92 : 116} class={css.mascot} />
+        <h1
+          class={css.title}
+          aria-label={isFirst ? title : `${length} ${title}`}
+          data-testid="xDayStreakTitle"
+        >
+          {title}
+        </h1>
+      </div>
+      <div class={css.foot}>
+        <p class={css.line}>{t('xDayStreakScreenSubtitle2')}</p>
+        {goal && length < goal.days && (
+          <div class={css.goal}>
+            <div>
+              <p data-testid="xDayStreakSubtitle">
+                {t('xDayStreakScreenSubtitle', { remainingTime: goal.days - length, goal: goal.days })}
+              </p>
+              <ProgressLine share={length / goal.days} from={(length - 1) / goal.days} />
+            </div>
+            <Trophy size={50} metal={goal.badge} play={false} />
+          </div>
+        )}
+        <Button size="large" onClick={goOn} testId="xDayStreakButton">
+          {t(isFirst ? 'xDayStreakScreenButtonTitle1' : 'xDayStreakScreenButtonTitle2')}
+        </Button>
+      </div>
+    </Frame>
+  );
+}
