@@ -40,19 +40,25 @@ const islands: Record<SegmentType, () => Promise<{ default: IslandArt }>> = {
 };
 
 const ready = signal<Partial<Record<SegmentType, IslandArt>>>({});
-const asked = new Set<SegmentType>();
+const loads = new Map<SegmentType, Promise<void>>();
+
+/** Settles when an island's drawings are there, or can't be had. */
+export function loadIslandArt(island: SegmentType): Promise<void> {
+  const known = loads.get(island);
+  if (known) return known;
+  const load = islands[island]().then(
+    module => {
+      ready.value = { ...ready.value, [island]: module.default };
+    },
+    // The path can be played without them. The next look asks again.
+    () => void loads.delete(island),
+  );
+  loads.set(island, load);
+  return load;
+}
 
 /** An island's drawings once they are there; a view that reads them is drawn again then. */
 export function islandArt(island: SegmentType): IslandArt | undefined {
-  if (!asked.has(island)) {
-    asked.add(island);
-    islands[island]().then(
-      module => {
-        ready.value = { ...ready.value, [island]: module.default };
-      },
-      // The path can be played without them. The next look asks again.
-      () => asked.delete(island),
-    );
-  }
+  void loadIslandArt(island);
   return ready.value[island];
 }

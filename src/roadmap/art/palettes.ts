@@ -73,6 +73,8 @@ export type Colours = Record<`--${string}`, string | undefined>;
 export function islandColours(island: SegmentType, { grey = false } = {}): Colours {
   const colours = palettes[island].split(' ').map(colour => (grey ? greyed(colour) : colour));
   const variables: Colours = Object.fromEntries(parts.map((part, i) => [`--${part}`, colours[i]!]));
+  // Lamps shine the brighter, the darker it gets.
+  if (!skyOf(island).sun) variables['--halo'] = '.75';
   if (dripless.includes(island)) variables['--drip'] = '0';
   if (island === 'tribalJungle') variables['--step'] = grey ? greyed('#f0bd7c') : '#f0bd7c';
   return variables;

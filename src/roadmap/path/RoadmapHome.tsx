@@ -8,7 +8,6 @@ import { Icon } from '../../ui/art/icons/Icon';
 import { IconButton } from '../../ui/IconButton';
 import { openPopups } from '../../ui/popups/stack';
 import { TabScreenHeader } from '../../ui/TabScreenHeader';
-import { islandArt } from '../art/island';
 import { skyOf } from '../art/palettes';
 import { segmentTypes } from '../model/bundle';
 import { roadmap } from '../model/roadmap';
@@ -23,9 +22,6 @@ import { stretchesOf } from './stretches';
 import { OpenTip } from './Tips';
 import { TodayCard } from './TodayCard';
 import { UpNext } from './UpNext';
-
-// Its things are on their way while the page is built.
-islandArt(segmentTypes[roadmap.reachedIsland.peek()]!);
 
 /** The home: the path of islands, with the day's games above it. */
 export default function RoadmapHome() {
