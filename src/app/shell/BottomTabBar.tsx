@@ -54,7 +54,7 @@ export function BottomTabBar({ anchors }: Props) {
             {tab === 'leaderboard' && showsLeaderboardNewBadge.value && (
               <span class={css.new}>{t('newBadge')}</span>
             )}
-            <FitText class={css.title} group={titles} minFontSize={9}>
+            <FitText class={css.title} group={titles} minFontSize={11}>
               {t(look.title)}
             </FitText>
           </button>

@@ -52,10 +52,10 @@ export function DifficultyPicker({ game }: { game: GameId }) {
               <Picture class={css.picture} />
               {scoreParams.value.hasScoreImprovements && <ScoreLabel game={game} difficulty={difficulty} />}
               <span class={css.words}>
-                <FitText class={css.name} minFontSize={9} group={names}>
+                <FitText class={css.name} minFontSize={11} group={names}>
                   {t(name)}
                 </FitText>
-                <FitText class={css.text} maxLines={2} minFontSize={10} group={texts}>
+                <FitText class={css.text} maxLines={2} minFontSize={11} group={texts}>
                   {t(text)}
                 </FitText>
               </span>
@@ -74,7 +74,7 @@ function ScoreLabel({ game, difficulty }: { game: GameId; difficulty: Difficulty
   const score = formatNumber(extra, { style: 'percent', signDisplay: 'always' });
   return (
     <span class={css.score} data-testid={`difficultyScore-${difficulty}`}>
-      <FitText minFontSize={9}>
+      <FitText minFontSize={11}>
         {difficulty === 'easy'
           ? t('gameDifficultyScoreStandartLabel')
           : t('gameDifficultyScoreEarnLabel', { score })}

@@ -57,7 +57,7 @@ function RulesBar({ round }: Props) {
           onClick={() => void open(round, rule)}
         >
           <RulePicture rule={rule} />
-          <FitText class={css.text} maxLines={2} minFontSize={8} group={group}>
+          <FitText class={css.text} maxLines={3} minFontSize={11} group={group}>
             {t(ruleTexts[rule])}
           </FitText>
         </button>

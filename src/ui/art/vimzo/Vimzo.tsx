@@ -1,4 +1,4 @@
-import { Arm, Hand } from './Arm';
+import { Arm, Forearm, Hand } from './Arm';
 import { asleep, awake, bead, type Crown, skin as ownSkin, type Point, type Skin } from './body';
 import { costumeFor, type VimzoCostume } from './costumes';
 import type { Costume } from './costumes/costume';
@@ -88,6 +88,7 @@ function Figure({ worn, pose, crown }: { worn: Costume; pose: Pose; crown: Crown
         <Face eyes={eyes} mouth={mouth} />
       </g>
       {worn.front?.()}
+      {right.across && <Forearm arm={right} skin={skin} sleeve={worn.sleeves} />}
       <Grip class={css.leftArm} arm={left} skin={skin} held={worn.held} />
       <Grip class={css.rightArm} arm={right} skin={skin} held={worn.heldRight} />
     </g>

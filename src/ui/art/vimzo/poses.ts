@@ -14,6 +14,8 @@ export interface Arm {
   finger?: Point;
   /** The arm is behind the body, but the hand touches it from the front. */
   front?: true;
+  /** The arm bends at the elbow, and from there the forearm crosses the body. */
+  across?: true;
 }
 
 export interface Pose {
@@ -42,7 +44,7 @@ export const poses: Record<VimzoPose, Pose> = {
     mouth: 'hum',
     look: [7, -7],
     left: restingLeft,
-    right: { hand: [159, 116], elbow: [222, 152], front: true },
+    right: { hand: [118, 160], elbow: [176, 182], across: true },
   },
   cheer: {
     eyes: 'happy',

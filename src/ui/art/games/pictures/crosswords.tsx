@@ -2,21 +2,27 @@ import { Glyph } from '../glyphs';
 import { cream, yellow } from '../palette';
 import { Tile } from '../shapes';
 
+/** "SUN" across and "NUT" down. */
 const tiles = [
-  ['W', 9, 23],
-  ['O', 36.5, 23],
-  ['R', 64, 23],
-  ['N', 36.5, 50.5],
-  ['E', 36.5, 78],
+  ['S', 0, 1],
+  ['U', 1, 1],
+  ['N', 2, 1],
+  ['N', 1, 0],
+  ['T', 1, 2],
 ] as const;
 
 export default () => (
-  <g transform="translate(0 -1)">
-    {tiles.map(([letter, x, y], i) => (
+  <>
+    {tiles.map(([letter, column, row]) => (
       <>
-        <Tile x={x} y={y - 13} width={26} fill={i === 1 ? yellow : cream} />
-        <Glyph of={letter} x={x + 13} y={y - 1} size={14} />
+        <Tile
+          x={9.5 + column * 27.5}
+          y={9.5 + row * 27.5}
+          width={26}
+          fill={letter === 'U' ? yellow : cream}
+        />
+        <Glyph of={letter} x={22.5 + column * 27.5} y={21.5 + row * 27.5} size={14} />
       </>
     ))}
-  </g>
+  </>
 );

@@ -1,28 +1,25 @@
-import Kiwi from '~icons/fluent-emoji-flat/kiwi-fruit';
-import Strawberry from '~icons/fluent-emoji-flat/strawberry';
-import Tangerine from '~icons/fluent-emoji-flat/tangerine';
-import { cream } from '../palette';
+import { cream, green, pink, violet, yellow } from '../palette';
+import { Ball, shade } from '../shapes';
 
-const fruit = { x: 2, width: 30, height: 30 };
+const glass = 'M24 34H76L70 84a8 8 0 0 1-8 7H38a8 8 0 0 1-8-7z';
 
-const tube = (
-  <>
-    <path d="M1 6v56a16 16 0 0 0 32 0V6z" fill={cream} opacity=".6" />
-    <rect x="-2" y="0" width="38" height="8" rx="4" fill={cream} />
-  </>
-);
-
+/** A tall glass of two fruits, one above the other. */
 export default () => (
   <>
-    <g transform="translate(13 12)">
-      {tube}
-      <Strawberry y="45" {...fruit} />
-      <Strawberry y="16" {...fruit} />
-    </g>
-    <g transform="translate(53 12)">
-      {tube}
-      <Kiwi y="45" {...fruit} />
-      <Tangerine y="16" {...fruit} />
-    </g>
+    <path
+      d="M56 40 66 9h13"
+      fill="none"
+      stroke={cream}
+      stroke-width="6"
+      stroke-linejoin="round"
+      stroke-linecap="round"
+    />
+    <path d={glass} fill={cream} opacity=".55" />
+    <path d="M26.4 47c8-5 15 4 24 0s15-4 23.2 0L71.5 66H28.5z" fill={yellow} />
+    <path d="M28.3 64c8-4 14 4 22 0s14-4 21.4 0L69 84a7 7 0 0 1-7 6H38a7 7 0 0 1-7-6z" fill={violet} />
+    <path d="M76 34 70 84a8 8 0 0 1-8 7h-9c8-12 12-33 12-57z" {...shade} />
+    <rect x="20" y="29" width="60" height="9" rx="4.5" fill={cream} />
+    <Ball x={28} y={24} r={13} fill={pink} />
+    <path d="M28 12c-3-5-9-4-11-2 2 4 7 5 11 2 1-5 6-7 10-6 0 4-5 7-10 6z" fill={green} />
   </>
 );

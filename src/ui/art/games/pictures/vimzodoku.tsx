@@ -1,4 +1,4 @@
-import Crown from '~icons/fluent-emoji-flat/crown';
+import { VimzoHead } from '../../vimzo/VimzoFace';
 import { green, pink, teal, violet } from '../palette';
 import { Tile } from '../shapes';
 
@@ -16,6 +16,8 @@ export default () => (
         lip={2.5}
       />
     ))}
-    <Crown x="19" y="16" width="62" height="62" />
+    <g transform="translate(15 13) scale(.415)">
+      <VimzoHead />
+    </g>
   </>
 );

@@ -36,13 +36,15 @@ const bushes: Ridge = (random, top, rise) => {
   return path;
 };
 
+/* Firs so close that their branches meet above the undergrowth: no sky shines through between the trunks. */
 const pines: Ridge = (random, top, rise) => {
   const foot = top + rise;
   let path = `M0 ${foot}H${stripWidth}${close}`;
-  for (let x = 4; x < stripWidth; x += 34 + random.int(30)) {
-    const size = (rise + 30 + random.int(rise)) / 60;
-    const at = (dx: number, dy: number) => `${Math.round(x + dx * size)} ${Math.round(foot + dy * size)}`;
-    path += `M${at(-20, 0)}L${at(-9, -20)}H${Math.round(x - 15 * size)}L${at(0, -58)}L${at(15, -20)}H${Math.round(x + 9 * size)}L${at(20, 0)}z`;
+  for (let x = 0; x < stripWidth; ) {
+    const height = rise + 30 + random.int(rise + 14);
+    const width = Math.round(height * 0.32);
+    path += `M${x - width} ${foot}l${width} ${-height}l${width} ${height}z`;
+    x += Math.round(width * random.between(9, 13) * 0.1);
   }
   return path;
 };

@@ -9,7 +9,11 @@ const luminance = (hex: string) => {
   return 0.2126 * r! + 0.7152 * g! + 0.0722 * b!;
 };
 
-test('white header text is readable on every scene, clouds included', () => {
-  const pale = Object.entries(sceneRecipes).filter(([, { air }]) => 1.05 / (luminance(air[0]) + 0.05) < 5.5);
+const contrastWithWhite = (hex: string) => 1.05 / (luminance(hex) + 0.05);
+
+test('white text is readable at the top of every scene, clouds included, and on its ground', () => {
+  const pale = Object.entries(sceneRecipes).filter(
+    ([, { air, ground }]) => contrastWithWhite(air[0]) < 5.5 || contrastWithWhite(ground) < 4.5,
+  );
   expect(pale.map(([game]) => game)).toEqual([]);
 });

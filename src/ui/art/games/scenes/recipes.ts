@@ -4,8 +4,9 @@ import type { Land } from './land';
 import type { SkyKind } from './Sky';
 
 export interface SceneRecipe {
-  /** Top, middle and bottom; the top is dark enough for white text. */
+  /** Top, middle and bottom. White text stands at the top … */
   air: [string, string, string];
+  /** … and on the ground. */
   ground: string;
   land: Land;
   sky: SkyKind[];
@@ -52,7 +53,7 @@ export const sceneRecipes: Record<GameLook, SceneRecipe> = {
   },
   laundryService: {
     air: ['#23284e', '#3f5ea0', '#9cc9e8'],
-    ground: '#7fa8e0',
+    ground: '#3f67a8',
     land: 'bushes',
     sky: ['bubbles', 'awning'],
     left: () => import('../pictures/laundryService'),
@@ -157,7 +158,7 @@ export const sceneRecipes: Record<GameLook, SceneRecipe> = {
   },
   cerealShuffle: {
     air: ['#8f3f60', '#c56a8c', '#f8c3b4'],
-    ground: '#fff0e2',
+    ground: '#a1456a',
     land: 'waves',
     sky: ['awning'],
     signs: 'ABCDERST',
@@ -166,7 +167,7 @@ export const sceneRecipes: Record<GameLook, SceneRecipe> = {
   },
   shellCollector: {
     air: ['#384fb4', '#3a86d0', '#8fd8e0'],
-    ground: '#f0c98c',
+    ground: '#94602f',
     land: 'hills',
     sky: ['bubbles'],
     left: () => import('~icons/fluent-emoji-flat/spiral-shell'),
@@ -232,7 +233,7 @@ export const sceneRecipes: Record<GameLook, SceneRecipe> = {
   },
   sudoku: {
     air: ['#2450a6', '#4680dc', '#b4dcfa'],
-    ground: '#3f7fe0',
+    ground: '#2b66c4',
     land: 'hills',
     sky: ['clouds'],
     signs: '123456789',
@@ -245,7 +246,7 @@ export const sceneRecipes: Record<GameLook, SceneRecipe> = {
     land: 'pines',
     sky: ['stars', 'clouds'],
     left: () => import('~icons/fluent-emoji-flat/castle'),
-    right: () => import('~icons/fluent-emoji-flat/crown'),
+    right: () => import('../pictures/vimzo'),
   },
   wordBubbleSort: {
     air: ['#004b7b', '#1a7fb5', '#8fdbe0'],

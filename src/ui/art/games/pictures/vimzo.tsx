@@ -1,0 +1,3 @@
+import { VimzoFace } from '../../vimzo/VimzoFace';
+
+export default () => <VimzoFace />;
