@@ -4,6 +4,7 @@ import type { ConnectBallsLevel } from '../src/games/connectBalls/grid';
 import type { SmoothieLevel } from '../src/games/smoothie/level';
 import type { SudokuLevel } from '../src/games/sudoku/level';
 import type { VimzodokuLevel } from '../src/games/vimzodoku/level';
+import { solve } from './basicMath';
 import { readStore } from './store';
 
 /** Level and state of the game on the board, as they are saved with each move. */
@@ -27,6 +28,13 @@ async function repeatLights(page: Page): Promise<void> {
     });
     for (const light of lights) await page.getByTestId(light).click();
   }
+}
+
+/** Judges the sum on the blackboard, rightly or not. */
+export async function judgeSum(page: Page, isRight = true): Promise<void> {
+  const question = (await page.getByTestId('mathClassQuestionArea').textContent())!;
+  const isTrue = solve(question) === question.split(' ').at(-1);
+  await page.getByTestId(isTrue === isRight ? 'mathClassCorrectButton' : 'mathClassWrongButton').click();
 }
 
 type Cells = readonly number[];
@@ -84,6 +92,14 @@ export const winGame: Partial<Record<GameId, (page: Page) => Promise<void>>> = {
     for (const [cell, value] of level.solution.entries())
       if (value === 1 && state.cells[cell] !== 'queen')
         await page.getByTestId(`vimzodokuCell${cell}`).dblclick();
+  },
+  async mathClass(page) {
+    for (let round = 1; round <= 5; round++) {
+      await page.getByText(`Round ${round}/5`).waitFor();
+      await page.locator('[aria-pressed="true"]').waitFor({ state: 'detached' });
+      await judgeSum(page);
+    }
+    await page.getByTestId('endCard').waitFor();
   },
   hiddenOwls: repeatLights,
   chasingFireflies: repeatLights,

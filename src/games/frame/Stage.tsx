@@ -44,7 +44,7 @@ function OpenRound({ session }: { session: GameController }) {
   const open = session.openRound.value;
   if (!open) return <Waiting />;
   return (
-    <div key={open.id} class={css.round}>
+    <div key={open.id} class={css.round} data-first={open.id === 1}>
       <div class={css.board} data-testid="gameBoard">
         <Board round={open.round} />
       </div>

@@ -1,5 +1,6 @@
 import { FitText, useFitGroup } from '../../ui/FitText';
 import css from './AnswerButtons.module.css';
+import { useKeptFocus } from './keepFocus';
 
 export type AnswerLook = 'open' | 'correct' | 'wrong';
 
@@ -15,8 +16,9 @@ interface Props {
 /** The answers to choose from, in one look for all games of questions. */
 export function AnswerButtons({ answers, look, onAnswer, name, columns = answers.length }: Props) {
   const sizes = useFitGroup();
+  const row = useKeptFocus<HTMLDivElement>(name);
   return (
-    <div class={css.row} style={{ '--columns': columns }}>
+    <div ref={row} class={css.row} style={{ '--columns': columns }}>
       {answers.map((answer, index) => (
         <button
           key={answer}

@@ -1,5 +1,5 @@
 import type { ComponentChildren, CSSProperties, JSX } from 'preact';
-import { useLayoutEffect, useRef } from 'preact/hooks';
+import { useKeptFocus } from './keepFocus';
 import { useQuickTap } from './quickTap';
 import css from './TapGrid.module.css';
 
@@ -27,21 +27,11 @@ interface Props {
   testId?: string;
 }
 
-let hadFocus = false;
-
 /** Cells to tap, as large as the free room allows. They appear one after another. */
 export function TapGrid(props: Props) {
   const { columns, rows, gap = 0.05, class: extra = '', testId } = props;
   const style = { '--columns': columns, '--rows': rows, '--gap': gap } as CSSProperties;
-  const grid = useRef<HTMLDivElement>(null);
-  // Who plays with keys goes on with them when the next round brings another grid.
-  useLayoutEffect(() => {
-    const { current } = grid;
-    if (hadFocus) (current!.firstElementChild as HTMLElement).focus({ preventScroll: true });
-    return () => {
-      hadFocus = current!.contains(document.activeElement);
-    };
-  }, []);
+  const grid = useKeptFocus<HTMLDivElement>(props.name);
   return (
     <div ref={grid} class={`${css.grid} ${extra}`} style={style} data-board data-testid={testId}>
       {Array.from({ length: columns * rows }, (_, index) => (

@@ -283,6 +283,7 @@ export class GameController {
   }
 
   showStatus(status: 'correct' | 'wrong'): void {
+    if (this.definition.showsVerdict) return;
     if (status === 'correct' && this.phase.peek() === 'tutorial') return;
     this.stopStatus();
     this.status.value = status;

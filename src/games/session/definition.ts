@@ -26,6 +26,8 @@ export interface GameDefinition<Level = unknown, Round = unknown> {
   readonly prompt?: (round: Round) => string | undefined;
   /** Whether the board shows what the player has to remember, so that it isn't their turn yet. */
   readonly isShowing?: (round: Round) => boolean;
+  /** The board itself shows how good an answer was; the big mark would only cover it. */
+  readonly showsVerdict?: boolean;
   /** The first level's demonstration on the real board. */
   readonly tutorial?: TutorialScript<Round>;
   /** The game has a place of its own for what the demonstration says. */

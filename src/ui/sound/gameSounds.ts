@@ -8,7 +8,7 @@ const scene = ['appear', 'correct', 'disappear', 'wrong'] as const;
 export const gameSounds: Record<GameId, readonly SoundName[]> = {
   hiddenOwls: scene,
   smoothie: ['done', 'moveUp', 'moveDown', 'appear'],
-  mathClass: answers,
+  mathClass: [...answers, 'chalk'],
   basicMath: answers,
   laundryService: answers,
   trueDetective: scene,

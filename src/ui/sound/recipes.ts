@@ -54,6 +54,15 @@ export const recipes = {
       .air(0, { from: 2400, to: 1300, seconds: 0.09, volume: 1, focus: 0.3 })
       .air(0.1, { from: 2800, to: 1500, seconds: 0.12, volume: 1, focus: 0.3 })
       .finish(0.45),
+  /** Dry ticks of chalk on slate. */
+  chalk: () =>
+    [0, 0.08, 0.17, 0.23, 0.34, 0.41]
+      .reduce(
+        (tape, at, i) =>
+          tape.air(at, { from: 2900 - 150 * i, to: 1500, seconds: 0.06, volume: 1, crest: 0.12 }),
+        new Tape(0.5),
+      )
+      .finish(0.4),
   delete: voice =>
     new Tape(0.3)
       .drop(0, tone(voice.step), tone(voice.step - 4), 0.16)

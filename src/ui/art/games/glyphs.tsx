@@ -1,7 +1,9 @@
 /* Digits, letters and signs as round strokes, so that they match the drawings and wait for no font. */
 const oval = 'M0-6C2.7-6 4-3.5 4 0S2.7 6 0 6-4 3.5-4 0-2.7-6 0-6z';
 
-const strokes = {
+/** Each in a frame of 12 units around its middle. */
+export const strokes = {
+  '0': oval,
   '1': 'M-2.5-3.5L.8-6V6',
   '2': 'M-3.7-2.7A3.7 3.7 0 1 1 2.6 0L-3.8 6H4',
   '3': 'M-3.4-4.3A3.3 3.3 0 1 1-.3-.4A3.4 3.4 0 1 1-3.7 3.9',
@@ -14,6 +16,7 @@ const strokes = {
   '+': 'M-4.5 0H4.5M0-4.5V4.5',
   '-': 'M-4.5 0H4.5',
   '×': 'M-3.4-3.4L3.4 3.4M3.4-3.4L-3.4 3.4',
+  '/': 'M2.4-5.6L-2.4 5.6',
   '÷': 'M-4.5 0H4.5M0-4.3V-4.29M0 4.3V4.29',
   '=': 'M-4.2-2.2H4.2M-4.2 2.2H4.2',
   '?': 'M-3.2-3A3.2 3.2 0 1 1 1.2 0C.2.6 0 1.2 0 2.1M0 6V5.99',

@@ -1,3 +1,4 @@
+import type { ComponentChildren } from 'preact';
 import { Arm, Forearm, Hand } from './Arm';
 import { asleep, awake, bead, type Crown, skin as ownSkin, type Point, type Skin } from './body';
 import { costumeFor, type VimzoCostume } from './costumes';
@@ -17,6 +18,8 @@ interface Props {
   /** Only its outline, filled with the colour of the text around it. */
   silhouette?: boolean;
   class?: string;
+  /** What it wears or holds in a game, drawn over it in its frame of 200 × 200. */
+  children?: ComponentChildren;
 }
 
 const leftShoulder: Point = [42, 148];
@@ -24,7 +27,15 @@ const rightShoulder: Point = [158, 148];
 const sides = ['left', 'middle', 'right'] as const;
 
 /** The mascot: a little living crown whose three beads hop when it is happy. */
-export function Vimzo({ pose = 'stand', costume, size, calm, silhouette, class: extra = '' }: Props) {
+export function Vimzo({
+  pose = 'stand',
+  costume,
+  size,
+  calm,
+  silhouette,
+  class: extra = '',
+  children,
+}: Props) {
   const worn = costume ? costumeFor(costume) : {};
   const length = `calc(${size} * var(--u))`;
   const manner = silhouette ? css.silhouette : calm ? '' : css.lively;
@@ -41,6 +52,7 @@ export function Vimzo({ pose = 'stand', costume, size, calm, silhouette, class: 
           <Figure worn={worn} pose={poses[pose]} crown={pose === 'sleep' && !costume ? asleep : awake} />
         </g>
       )}
+      {children}
       {pose === 'think' && <Thought />}
       {pose === 'sleep' && <Dream />}
     </svg>

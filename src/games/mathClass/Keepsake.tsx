@@ -1,0 +1,19 @@
+import { Vimzo } from '../../ui/art/vimzo/Vimzo';
+import css from './Keepsake.module.css';
+import { Star } from './Star';
+
+/** Vimzo juggles the stars of the level. */
+export const Keepsake = () => (
+  <div class={css.circus}>
+    <Vimzo pose="cheer" size={170} calm />
+    <svg viewBox="0 0 300 280" class={css.air} aria-hidden="true">
+      {Array.from({ length: 5 }, (_, i) => (
+        <g key={i} class={css.star} style={{ '--place': i }}>
+          <g transform="scale(1.9)">
+            <Star />
+          </g>
+        </g>
+      ))}
+    </svg>
+  </div>
+);

@@ -1,0 +1,53 @@
+import { difficulties } from '../../src/base/games';
+import { createRandom } from '../../src/base/random';
+import { makeRequest } from '../../src/games/levels/makeRequest';
+import { buildLevel, type Statement } from '../../src/games/mathClass/level';
+import { type Figures, proveLevels, type Report } from './proof';
+
+const questionsPerLevel = 5;
+const levelsPlayed = 400;
+
+/** Who always says the same, or says it by turns, makes mistakes in nearly every level. */
+const thoughtless: Record<string, (question: number) => boolean> = {
+  'always “right”': () => true,
+  'always “wrong”': () => false,
+  'by turns': question => question % 2 === 0,
+};
+const luckyLevels = 0.08;
+
+export function prove(count: number): Report {
+  const report = proveLevels({ game: 'mathClass', buildLevel, examine }, count);
+  for (const [name, guess] of Object.entries(thoughtless)) {
+    const share = flawlessLevels(guess);
+    report.notes.push(`${name}: ${(share * 100).toFixed(1)} % of the levels without a mistake`);
+    if (share > luckyLevels) report.failures.push(`${name} wins too often`);
+  }
+  return report;
+}
+
+function examine({ question, isCorrect, correctAnswer }: Statement): string | Figures {
+  const [a, operator, b, , shown] = question.split(' ');
+  const [x, y] = [Number(a), Number(b)];
+  const result = { '+': x + y, '-': x - y, x: x * y, '/': x / y }[operator as '+'];
+  if (String(result) !== correctAnswer) return `${question}: the result isn’t ${correctAnswer}`;
+  if ((shown === correctAnswer) !== isCorrect) return `${question} is judged ${isCorrect}`;
+  return {
+    'largest number': Math.max(x, y, Math.abs(result)),
+    '% that are right': isCorrect ? 100 : 0,
+    ...(isCorrect ? {} : { '% of the wrong ones too large': Number(shown) > result ? 100 : 0 }),
+  };
+}
+
+function flawlessLevels(guess: (question: number) => boolean): number {
+  const random = createRandom(3);
+  let flawless = 0;
+  for (let level = 0; level < levelsPlayed; level++) {
+    const earlier: Statement[] = [];
+    for (let round = 0; round < questionsPerLevel; round++) {
+      const place = { difficulty: random.pick(difficulties), level, round, seed: random.int(2 ** 32) };
+      earlier.push(buildLevel(makeRequest('mathClass', { ...place, language: 'en-US', earlier })));
+    }
+    if (earlier.every(({ isCorrect }, question) => isCorrect === guess(question))) flawless++;
+  }
+  return flawless / levelsPlayed;
+}
