@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 import type { Page } from '@playwright/test';
-import { addDays, dayOf } from '../src/base/clock';
+import { addDays, dayNumber, dayOf } from '../src/base/clock';
 import { type GameId, gameIds } from '../src/base/games';
 import { bundlesPerSegment, segmentTypes } from '../src/roadmap/model/bundle';
 import { winLevel } from './basicMath';
@@ -35,6 +35,20 @@ const streakOf = (length: number) => ({
   'streakBox/selectedGoalOption': 1,
   'streakBox/streakGoalDate': addDays(today, 1 - length),
 });
+
+/** One chest open, one to open, one still to earn. */
+const tasksUnderWay = {
+  'userInfoBox/levelStatus': {
+    basicMath: [1, 2, 3].map(level => ({ level, date: Date.now(), day: today, results: { scoreV2: 250 } })),
+  },
+  'dailyTaskBox/dailyTasksKey': {
+    [dayNumber(today)]: [
+      { id: 'a', type: 'playtimePower', status: 'claimed', targetProgress: 300, targetDuration: 300 },
+      { id: 'b', type: 'levelRush', status: 'none', targetProgress: 3, targetLevelCount: 3 },
+      { id: 'c', type: 'scoreSurge', status: 'none', targetProgress: 1200, targetScore: 1200 },
+    ].map(task => ({ ...task, dayIndex: 1, rewardAmount: 200 })),
+  },
+};
 
 export const sights: readonly Sight[] = [
   { name: 'welcome', route: '/survey2', stored: newUser },
@@ -113,6 +127,7 @@ export const sights: readonly Sight[] = [
   },
   { name: 'streakPage', route: '/streakPage', stored: streakOf(12) },
   { name: 'streakCongrats', route: '/streakCongrats', stored: streakOf(14), isMoment: true },
+  { name: 'dailyTasks', route: '/dailyTask', stored: tasksUnderWay },
   { name: 'testPopups', route: '/testPopups' },
   {
     name: 'betweenGames',

@@ -1,6 +1,9 @@
 import { effect } from '@preact/signals';
-import { today } from '../base/clock';
+import { clock, today } from '../base/clock';
 import { Scope } from '../base/scope';
+import { dailyTaskParams } from '../config/features';
+import { dailyTaskScore } from '../dailyTasks/store';
+import { followPlaytime, keepTasks } from '../dailyTasks/tasks';
 import { pointSources } from '../data/score';
 import { change } from '../data/store';
 import { setWinEffects } from '../data/wins';
@@ -25,8 +28,13 @@ export function startFeatures(): void {
   void followCloud(new Scope(), noCloud);
   effect(() => {
     const day = today.value;
-    void change(entries => keepPlan(entries, { day }));
+    const hasTasks = dailyTaskParams.value.isActive;
+    void change(entries => {
+      keepPlan(entries, { day });
+      if (hasTasks) keepTasks(entries, { day, time: clock.now() });
+    });
   });
+  followPlaytime(new Scope());
   setWinEffects([keepPlan, pathWin, streakWin], (changes, { source }) => {
     const step = changes.of(pathWin);
     if (step) logPathStep(step, source);
@@ -35,7 +43,7 @@ export function startFeatures(): void {
     const bundle = roadmap.current.peek();
     return bundle ? bundlePlace(bundle, game) : {};
   };
-  pointSources.value = [() => roadmap.score.value];
+  pointSources.value = [() => roadmap.score.value, () => dailyTaskScore.value];
   homeGames.wayOn = session => wayOnFromHome(session, streak.peek().length);
   homeGames.canBeSkipped = () => canSkipFromHome(streak.value.length);
 }

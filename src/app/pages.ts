@@ -36,6 +36,7 @@ const pages: Partial<Record<RouteName, PageEntry>> = {
   '/streakGoalSetting': { load: () => import('../streaks/StreakGoalSettingPage'), accepts: isMoment },
   '/streakPage': { load: withFeatures(() => import('../streaks/StreakPage')) },
   '/streakCongrats': { load: () => import('../streaks/StreakCongratsPage'), accepts: isMoment },
+  '/dailyTask': { load: withFeatures(() => import('../dailyTasks/DailyTaskPage')) },
   '/testArt': { load: () => import('../ui/art/ArtPage') },
   '/testPopups': { load: () => import('./testers/PopupsPage') },
   ...gamePages(game => `/${game}`),

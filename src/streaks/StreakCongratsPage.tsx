@@ -1,15 +1,15 @@
 import { useState } from 'preact/hooks';
 import { t } from '../data/texts';
 import { pop, push } from '../platform/navigator';
+import { Drum } from '../ui/art/Drum';
 import { Confetti } from '../ui/art/motion/Confetti';
 import { Trophy } from '../ui/art/motion/Trophy';
 import { Vimzo } from '../ui/art/vimzo/Vimzo';
 import { Button } from '../ui/Button';
-import { Drum } from './art/Drum';
+import { SkyPage } from '../ui/SkyPage';
 import { Evening } from './art/Evening';
 import metals from './art/metals.module.css';
 import { logStreakEvent } from './events';
-import { Frame } from './Frame';
 import css from './StreakCongratsPage.module.css';
 import { streak } from './streak';
 
@@ -26,7 +26,7 @@ export default function StreakCongratsPage() {
   const badge = goal?.badge ?? 'gold';
   const dayCount = goal?.days ?? length;
   return (
-    <Frame isDark onClose={() => pop()} sky={<Evening />}>
+    <SkyPage isDark onClose={() => pop()} sky={<Evening />}>
       <div class={css.scene}>
         <svg viewBox="-187 -50 375 190" class={`${css.stand} ${metals[badge]}`} aria-hidden="true">
           <ellipse cy="92" rx="170" ry="54" fill="#fff" opacity=".35" />
@@ -55,6 +55,6 @@ export default function StreakCongratsPage() {
           {t('congratsScreenButtonTitle')}
         </Button>
       </div>
-    </Frame>
+    </SkyPage>
   );
 }

@@ -6,9 +6,9 @@ import { pop, push } from '../platform/navigator';
 import { Icon } from '../ui/art/icons/Icon';
 import { Trophy } from '../ui/art/motion/Trophy';
 import { Button } from '../ui/Button';
+import { SkyPage } from '../ui/SkyPage';
 import { Morning } from './art/Morning';
 import { logStreakEvent } from './events';
-import { Frame } from './Frame';
 import { goalChoices, goalEnd, type StreakGoal, streakGoalBadges } from './rules';
 import css from './StreakGoalSettingPage.module.css';
 import { keepGoal, streak } from './streak';
@@ -42,7 +42,7 @@ export default function StreakGoalSettingPage() {
   };
 
   return (
-    <Frame
+    <SkyPage
       title={t('goalSettingScreenTitle')}
       onClose={() => pop()}
       sky={<Morning goals={goals} chosen={goal} />}
@@ -70,7 +70,7 @@ export default function StreakGoalSettingPage() {
           {t('goalSettingButtonTitle')}
         </Button>
       </div>
-    </Frame>
+    </SkyPage>
   );
 }
 

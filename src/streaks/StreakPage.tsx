@@ -5,11 +5,11 @@ import { popUntil, push } from '../platform/navigator';
 import { hasRoadmap } from '../roadmap/model/rules';
 import { nextTodayGame } from '../today/plan';
 import { Button } from '../ui/Button';
+import { SkyPage } from '../ui/SkyPage';
 import { Candles } from './art/Candles';
 import { TrophyStand } from './art/TrophyStand';
 import { Calendar } from './Calendar';
 import { logStreakEvent } from './events';
-import { Frame } from './Frame';
 import { FreezeCard } from './FreezeCard';
 import { goalEnd, type Streak } from './rules';
 import css from './StreakPage.module.css';
@@ -21,7 +21,7 @@ const leave = () => popUntil('/tabbar');
 export default function StreakPage() {
   const { length, days, goal } = streak.value;
   return (
-    <Frame
+    <SkyPage
       title={t('streakPageHeader')}
       isDark
       closeTestId="streakPageCloseButton"
@@ -59,7 +59,7 @@ export default function StreakPage() {
           </Button>
         </div>
       )}
-    </Frame>
+    </SkyPage>
   );
 }
 

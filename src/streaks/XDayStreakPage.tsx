@@ -1,15 +1,15 @@
 import { useState } from 'preact/hooks';
 import { t } from '../data/texts';
 import { type OpenPage, popUntil, push } from '../platform/navigator';
+import { Drum } from '../ui/art/Drum';
 import { Trophy } from '../ui/art/motion/Trophy';
 import { Vimzo } from '../ui/art/vimzo/Vimzo';
 import { Button } from '../ui/Button';
 import { ProgressLine } from '../ui/ProgressLine';
+import { SkyPage } from '../ui/SkyPage';
 import { Candles } from './art/Candles';
-import { Drum } from './art/Drum';
 import { Evening } from './art/Evening';
 import { logStreakEvent } from './events';
-import { Frame } from './Frame';
 import { isGoalReached } from './rules';
 import { streak } from './streak';
 import { Week } from './Week';
@@ -43,7 +43,7 @@ export default function XDayStreakPage({ page }: { page: OpenPage }) {
   };
 
   return (
-    <Frame sky={<Evening />} onClose={leave} isDark>
+    <SkyPage sky={<Evening />} onClose={leave} isDark>
       <Week />
       <div class={css.scene}>
         <svg viewBox="-187 -50 375 160" class={css.cake} aria-hidden="true">
@@ -81,6 +81,6 @@ export default function XDayStreakPage({ page }: { page: OpenPage }) {
           {t(isFirst ? 'xDayStreakScreenButtonTitle1' : 'xDayStreakScreenButtonTitle2')}
         </Button>
       </div>
-    </Frame>
+    </SkyPage>
   );
 }

@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useMemo, useRef } from 'preact/hooks';
 import { asCount } from '../../base/read';
+import { DailyTaskButton } from '../../dailyTasks/DailyTaskButton';
 import { t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../platform/events';
 import { currentRoute, push } from '../../platform/navigator';
@@ -105,6 +106,7 @@ export default function RoadmapHome() {
               </button>
             )}
           </div>
+          <DailyTaskButton class={css.tasks} />
         </div>
         {view.side.value !== 'in' && (
           <IconButton

@@ -6,8 +6,13 @@ import { frameSize, type MotionProps, part, useMotion } from './useMotion';
 const wood = '#8e6cec';
 const gold = '#ffc23d';
 
+interface Props extends MotionProps {
+  /** It was opened before and just stands open. */
+  isOpen?: boolean;
+}
+
 /** Stands closed until it may play; then it shakes, springs open and shows its treasure. */
-export function Chest({ size, play = true, onEnd, class: extra = '' }: MotionProps) {
+export function Chest({ size, play = true, isOpen = play, onEnd, class: extra = '' }: Props) {
   const ref = useMotion<SVGSVGElement>({ play, onEnd }, async (scope, chest) => {
     const closed = { transform: 'none' };
     const treasure = scope.animate(
@@ -53,12 +58,12 @@ export function Chest({ size, play = true, onEnd, class: extra = '' }: MotionPro
     <svg
       ref={ref}
       viewBox="0 0 100 100"
-      class={`${css.chest} ${play ? css.open : ''} ${extra}`}
+      class={`${css.chest} ${isOpen ? css.open : ''} ${extra}`}
       style={frameSize(size)}
       aria-hidden="true"
     >
       <path d="M16 46h68v20H16z" fill="#3f2a80" />
-      {play && (
+      {isOpen && (
         <>
           <g data-part="treasure">
             <circle cx="32" cy="48" r="10" fill="#ff9d3c" />

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { t } from '../data/texts';
-import { IconButton } from '../ui/IconButton';
-import css from './Frame.module.css';
+import { IconButton } from './IconButton';
+import css from './SkyPage.module.css';
 
 interface Props {
   title?: string;
@@ -14,8 +14,8 @@ interface Props {
   closeTestId?: string;
 }
 
-/** What all pages of the streak have: their sky, a title and a way out. Tablets show them larger. */
-export function Frame({ title, onClose, sky, isDark, children, closeTestId = 'closeButton' }: Props) {
+/** A page before a sky, with a title and a way out. Tablets show it larger. */
+export function SkyPage({ title, onClose, sky, isDark, children, closeTestId = 'closeButton' }: Props) {
   return (
     <div class={`${css.frame} ${isDark ? css.dark : ''}`}>
       <div class={css.sky}>{sky}</div>

@@ -1,0 +1,66 @@
+import type { Day } from '../base/clock';
+import { type LevelStatus, levelStatus } from '../data/levelStatus';
+import { bundleScoreOfDay, type Read } from '../roadmap/model/entries';
+import { isGameDoneOn, planOf } from '../today/plan';
+import type { DailyTask } from './generate';
+import { claimedRewards, playedSeconds } from './store';
+
+/** What was played on a day, in its order. */
+export const levelsOfDay = (read: Read, day: Day): readonly LevelStatus[] =>
+  Object.values(read(levelStatus))
+    .flat()
+    .filter(level => level.day === day)
+    .sort((a, b) => a.date - b.date);
+
+export const scoreOf = (levels: readonly LevelStatus[]): number =>
+  levels.reduce((sum, { results }) => sum + (results?.scoreV2 ?? results?.score ?? 0), 0);
+
+const isBetween =
+  (from: number, to: number) =>
+  ({ date }: LevelStatus): boolean => {
+    const hour = new Date(date).getHours();
+    return hour >= from && hour <= to;
+  };
+export const isInMorning = isBetween(6, 11);
+export const isInEvening = isBetween(18, 23);
+
+/** How far a task of the day is, from what was played: nothing has to be counted while playing. */
+export function progressOf(read: Read, day: Day, task: DailyTask): number {
+  return Math.min(task.targetProgress, reached(read, day, task));
+}
+
+export const isReached = (read: Read, day: Day, task: DailyTask): boolean =>
+  progressOf(read, day, task) >= task.targetProgress;
+
+function reached(read: Read, day: Day, task: DailyTask): number {
+  const levels = levelsOfDay(read, day);
+  switch (task.type) {
+    case 'playtimePower':
+      return read(playedSeconds)[day] ?? 0;
+    case 'levelRush':
+      return levels.length;
+    case 'morningRush':
+      return levels.filter(isInMorning).length;
+    case 'nightGrind':
+      return levels.filter(isInEvening).length;
+    case 'streakMaster':
+      return planOf(read, day).filter(game => isGameDoneOn(read, game, day)).length;
+    case 'timeAttack':
+      return levelsInTime(levels, task);
+    case 'scoreSurge':
+      return scoreOf(levels) + bundleScoreOfDay(read, day) + claimedRewards(read, day);
+    case 'certificationChallenge':
+      return 0;
+  }
+}
+
+/** So many levels in a row within the time. Until then each one counts but the last. */
+function levelsInTime(levels: readonly LevelStatus[], { targetLevelCount, targetDuration }: DailyTask) {
+  const [count, limit] = [targetLevelCount ?? 0, targetDuration ?? 0];
+  const isInTime = levels.some((_, start) => {
+    const run = levels.slice(start, start + count);
+    const time = run.reduce((sum, { results }) => sum + (results?.time ?? 0), 0);
+    return run.length === count && time > 0 && time <= limit;
+  });
+  return isInTime ? count : Math.min(levels.length, count - 1);
+}

@@ -1,0 +1,127 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { clock, dayOf, today } from '../base/clock';
+import type { DailyTaskDay } from '../config/features';
+import { levelStatus } from '../data/levelStatus';
+import { change } from '../data/store';
+import { live } from '../roadmap/model/entries';
+import { type DailyTask, type DayContext, tasksFor } from './generate';
+import { progressOf } from './progress';
+import { dailyTaskScore, tasksOf } from './store';
+import { claimTask, keepTasks, stateOf } from './tasks';
+
+const day = '2026-03-14';
+const at = (hour: number, minute = 0) => new Date(2026, 2, 14, hour, minute).getTime();
+const context: DayContext = {
+  day,
+  hour: 9,
+  dayIndex: 4,
+  lastDayLevelCount: 0,
+  lastSessionScore: 0,
+  isPlanDone: false,
+  dayPlans: [],
+};
+const kinds = (changes: Partial<DayContext>) => tasksFor({ ...context, ...changes }).map(({ type }) => type);
+const plan = (...tasks: DailyTaskDay['tasks']) => ({ dayPlans: [{ daySequence: 4, tasks }] });
+
+/** Levels that ended at these moments, with their seconds. */
+function play(...levels: readonly (readonly [time: number, seconds: number])[]): void {
+  levelStatus.set({
+    basicMath: levels.map(([date, time], level) => ({
+      level,
+      date,
+      day: dayOf(date),
+      results: { time, scoreV2: 50 },
+    })),
+  });
+}
+
+const task = (type: DailyTask['type'], targets: Partial<DailyTask>): DailyTask => ({
+  id: type,
+  type,
+  status: 'none',
+  dayIndex: 4,
+  rewardAmount: 200,
+  targetProgress: 1,
+  ...targets,
+});
+
+describe('the tasks of a day', () => {
+  it('follow a plan, the hour and the days before', () => {
+    expect(kinds(plan('levelRush', 'morningRush', 'scoreSurge'))).toEqual([
+      'levelRush',
+      'morningRush',
+      'scoreSurge',
+    ]);
+    expect(kinds({ ...plan('levelRush', 'morningRush', 'nightGrind'), hour: 14 })).toMatchObject([
+      'levelRush',
+      'nightGrind',
+      expect.any(String),
+    ]);
+    for (let dayIndex = 1; dayIndex < 9; dayIndex++) {
+      const drawn = kinds({ dayIndex, isPlanDone: true });
+      expect(new Set(drawn).size).toBe(3);
+      expect(drawn).not.toContain('streakMaster');
+      if (dayIndex <= 3) expect(drawn).not.toContain('timeAttack');
+      expect(kinds({ dayIndex, isPlanDone: true })).toEqual(drawn);
+    }
+  });
+
+  it.each([
+    ['levelRush', { lastDayLevelCount: 12 }, 9],
+    ['levelRush', { lastDayLevelCount: 0 }, 2],
+    ['scoreSurge', { lastSessionScore: 1250 }, 1500],
+    ['scoreSurge', { lastSessionScore: 1249 }, 1400],
+  ] as const)('%s after %o asks for %i', (kind, before, target) => {
+    expect(tasksFor({ ...context, ...plan(kind), ...before })[0]!.targetProgress).toBe(target);
+  });
+});
+
+describe('progress', () => {
+  it('counts levels in a row within a time', () => {
+    const attack = task('timeAttack', { targetProgress: 3, targetLevelCount: 3, targetDuration: 480 });
+    const times = [200, 300, 100, 150].map((seconds, i) => [at(10, i), seconds] as const);
+    play(...times);
+    expect(progressOf(live, day, attack)).toBe(2);
+    play(...times, [at(10, 9), 30]);
+    expect(progressOf(live, day, attack)).toBe(3);
+  });
+
+  it('knows morning from evening, and today from yesterday', () => {
+    const rush = (type: DailyTask['type']) => progressOf(live, day, task(type, { targetProgress: 9 }));
+    play([at(-4), 1], [at(6), 1], [at(11, 59), 1], [at(12), 1], [at(18), 1]);
+    expect([rush('morningRush'), rush('nightGrind'), rush('levelRush')]).toEqual([2, 1, 4]);
+  });
+
+  it('gives up a morning that is over', () => {
+    play([at(8), 1]);
+    const rush = task('morningRush', { targetProgress: 2 });
+    expect([11, 12].map(hour => stateOf(live, day, rush, hour).state)).toEqual(['open', 'missed']);
+  });
+});
+
+describe('a chest', () => {
+  beforeEach(async () => {
+    clock.now = () => at(14);
+    today.value = day;
+    dailyTaskScore.set(0);
+    play();
+    await change(entries => keepTasks(entries, { day, time: at(14) }));
+  });
+
+  it('pays once, only when its task is done, and never on another day', async () => {
+    const levels = tasksOf(live, day).find(({ type }) => type === 'levelRush') ?? tasksOf(live, day)[0]!;
+    expect(await claimTask(levels.id)).toBe(false);
+    play(...Array.from({ length: 30 }, (_, i) => [at(13, i), 20] as const));
+    const reached = tasksOf(live, day).filter(each => progressOf(live, day, each) >= each.targetProgress);
+    expect(reached.length).toBeGreaterThan(0);
+    const paid = await Promise.all(reached.flatMap(({ id }) => [claimTask(id), claimTask(id)]));
+    expect(paid.filter(Boolean).length).toBe(reached.length);
+    expect(dailyTaskScore.value).toBe(200 * reached.length);
+
+    await change(entries => keepTasks(entries, { day: '2026-03-15', time: at(24) }));
+    expect(tasksOf(live, day)).toEqual([]);
+    expect(tasksOf(live, '2026-03-15').map(({ status, dayIndex }) => [status, dayIndex])).toEqual(
+      Array(3).fill(['none', 2]),
+    );
+  });
+});

@@ -1,0 +1,116 @@
+import { computed } from '@preact/signals';
+import { clock, type Day, dayNumber, today } from '../base/clock';
+import type { Scope } from '../base/scope';
+import { dailyTaskParams } from '../config/features';
+import { levelStatus } from '../data/levelStatus';
+import { change, type Entries } from '../data/store';
+import { live, type Read, within } from '../roadmap/model/entries';
+import { isPlanDone } from '../today/plan';
+import { afterMorning, type DailyTask, tasksFor } from './generate';
+import { isReached, levelsOfDay, progressOf, scoreOf } from './progress';
+import { dailyTaskScore, dailyTasks, playedSeconds, tasksOf } from './store';
+
+const hourOf = (time: number): number => new Date(time).getHours();
+
+/** Gives the day its tasks. Those of other days are over, claimed or not. */
+export function keepTasks(entries: Entries, { day, time }: { day: Day; time: number }): void {
+  const read = within(entries);
+  const hour = hourOf(time);
+  const known = tasksOf(read, day);
+  if (known.length > 0) {
+    const revised = known.map(task => afterMorning(task, hour, progressOf(read, day, task)));
+    if (revised.some((task, i) => task !== known[i])) putTasks(entries, day, revised);
+    return;
+  }
+  const lastIndex = Math.max(0, ...Object.values(read(dailyTasks)).map(tasks => tasks[0]?.dayIndex ?? 0));
+  const lastLevels = levelsOfDay(read, lastPlayedDay(read, day));
+  const tasks = tasksFor({
+    day,
+    hour,
+    dayIndex: lastIndex + 1,
+    lastDayLevelCount: lastLevels.length,
+    lastSessionScore: scoreOf(lastLevels),
+    isPlanDone: isPlanDone(read, day),
+    dayPlans: dailyTaskParams.value.defaultTaskDays,
+  });
+  putTasks(entries, day, tasks);
+}
+
+function putTasks(entries: Entries, day: Day, tasks: readonly DailyTask[]): void {
+  entries.set(dailyTasks, { [dayNumber(day)]: tasks });
+}
+
+/** The last day before this one on which something was played; without one, the day itself. */
+function lastPlayedDay(read: Read, day: Day): Day {
+  const days = Object.values(read(levelStatus)).flatMap(levels => levels.map(level => level.day));
+  return (
+    days
+      .filter(other => other < day)
+      .sort()
+      .at(-1) ?? day
+  );
+}
+
+/** Pays a reached task once, whatever is tapped. True where it paid. */
+export function claimTask(id: string): Promise<boolean> {
+  const day = today.peek();
+  return change(entries => {
+    const read = within(entries);
+    const tasks = tasksOf(read, day);
+    const task = tasks.find(each => each.id === id);
+    if (!task || task.status === 'claimed' || !isReached(read, day, task)) return false;
+    putTasks(
+      entries,
+      day,
+      tasks.map(each => (each === task ? { ...task, status: 'claimed' as const } : each)),
+    );
+    entries.set(dailyTaskScore, entries.get(dailyTaskScore) + task.rewardAmount);
+    return true;
+  });
+}
+
+export interface TaskState {
+  readonly task: DailyTask;
+  readonly progress: number;
+  /** `missed`: its hours are over. */
+  readonly state: 'open' | 'reached' | 'claimed' | 'missed';
+}
+
+const noon = 12;
+
+export function stateOf(read: Read, day: Day, task: DailyTask, hour: number): TaskState {
+  const progress = progressOf(read, day, task);
+  if (task.status === 'claimed') return { task, progress, state: 'claimed' };
+  if (progress >= task.targetProgress) return { task, progress, state: 'reached' };
+  return { task, progress, state: task.type === 'morningRush' && hour >= noon ? 'missed' : 'open' };
+}
+
+/** Today's tasks and how far they are. */
+export const todayTasks = computed(() =>
+  tasksOf(live, today.value).map(task => stateOf(live, today.value, task, hourOf(clock.now()))),
+);
+
+/** The longest step that counts as playing: a sleeping computer doesn't. */
+const longestStep = 90;
+
+/** Counts the time that the app is looked at, as long as a task of the day asks for it. */
+export function followPlaytime(scope: Scope): void {
+  let since = clock.now();
+  const count = () => {
+    const seconds = Math.round((clock.now() - since) / 1000);
+    since = clock.now();
+    const day = today.peek();
+    const asks = todayTasks
+      .peek()
+      .some(({ task, state }) => task.type === 'playtimePower' && state === 'open');
+    if (!asks || seconds <= 0 || seconds > longestStep) return;
+    playedSeconds.update(times => ({ [day]: (times[day] ?? 0) + seconds }));
+  };
+  scope.every(60_000, () => {
+    if (!document.hidden) count();
+  });
+  scope.listen(document, 'visibilitychange', () => {
+    if (document.hidden) count();
+    else since = clock.now();
+  });
+}
