@@ -17,7 +17,11 @@ interface Props {
   /** What a cell shows. Sizes in `em`: 1em is half a cell. */
   children?: (index: number) => ComponentChildren;
   /** What screen readers say of a cell; its row and column otherwise. */
-  label?: (index: number) => string;
+  label?: (index: number) => string | undefined;
+  /** A cell with nothing to tap. */
+  isEmpty?: (index: number) => boolean;
+  /** The game draws the cells itself, down to their ground. */
+  isBare?: boolean;
   /** The space between two cells, as a part of a cell. */
   gap?: number;
   /** Milliseconds from one cell's appearance to the next one's. */
@@ -29,11 +33,17 @@ interface Props {
 
 /** Cells to tap, as large as the free room allows. They appear one after another. */
 export function TapGrid(props: Props) {
-  const { columns, rows, gap = 0.05, class: extra = '', testId } = props;
+  const { columns, rows, gap = 0.05, class: extra = '', isBare, testId } = props;
   const style = { '--columns': columns, '--rows': rows, '--gap': gap } as CSSProperties;
   const grid = useKeptFocus<HTMLDivElement>(props.name);
   return (
-    <div ref={grid} class={`${css.grid} ${extra}`} style={style} data-board data-testid={testId}>
+    <div
+      ref={grid}
+      class={`${css.grid} ${isBare ? css.bare : ''} ${extra}`}
+      style={style}
+      data-board
+      data-testid={testId}
+    >
       {Array.from({ length: columns * rows }, (_, index) => (
         <Cell key={index} index={index} {...props} />
       ))}
@@ -42,7 +52,7 @@ export function TapGrid(props: Props) {
 }
 
 function Cell(props: Props & { index: number }) {
-  const { index, columns, rows, name, onTap, look, children, label } = props;
+  const { index, columns, rows, name, onTap, look, children, label, isEmpty } = props;
   const { beat = 240 / (columns * rows) } = props;
   const place = `${Math.floor(index / columns) + 1} · ${(index % columns) + 1}`;
   return (
@@ -54,6 +64,7 @@ function Cell(props: Props & { index: number }) {
       data-key={`${name}${index}`}
       data-testid={`${name}${index}`}
       aria-label={label?.(index) ?? place}
+      aria-disabled={isEmpty?.(index) || undefined}
       tabIndex={index === 0 ? 0 : -1}
       onKeyDown={event => focusNeighbour(event, index, columns, rows)}
       {...useQuickTap(() => onTap(index))}

@@ -22,15 +22,28 @@ export interface Grouping {
   cellsPerGroup?: number;
   /** So many groups keep a single cell. */
   singles?: number;
+  /** Where the first groups begin, the single ones before the others; by themselves anywhere. */
+  starts?: readonly number[];
   /** Goes on with groups drawn by chance until every cell has one. */
   fillsAll?: boolean;
 }
 
 /** Strews the cells of each group over the grid. */
 export function strewGroups(grouping: Grouping, random: Random): GroupedGrid {
-  const { rows, columns, groups, kinds = groups, cellsPerGroup = 2, singles = 0, fillsAll } = grouping;
+  const {
+    rows,
+    columns,
+    groups,
+    kinds = groups,
+    cellsPerGroup = 2,
+    singles = 0,
+    starts = [],
+    fillsAll,
+  } = grouping;
   const cells: (GroupedCell | undefined)[] = Array.from({ length: rows * columns });
-  const free = random.shuffle([...cells.keys()]);
+  const others = random.shuffle([...cells.keys()].filter(cell => !starts.includes(cell)));
+  // Taken from the end.
+  const free = [...others, ...starts.toReversed()];
   const members = random
     .shuffle(Array.from({ length: kinds }, (_, kind) => kind))
     .slice(0, groups)

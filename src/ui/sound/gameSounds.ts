@@ -18,7 +18,7 @@ export const gameSounds: Record<GameId, readonly SoundName[]> = {
   matchThePair: [...answers, 'flip'],
   roboticFlows: ['done', 'wrong'],
   drawOneLine: [...answers, 'done', 'tap', 'drawing'],
-  oddOneOut: ['appear', ...answers],
+  oddOneOut: ['appear', ...answers, 'applause'],
   towersOfHanoi: ['moveDown', 'moveUp'],
   crackTheCode: [...answers, 'unlocking'],
   chasingFireflies: [...answers, 'lightUp', 'wing'],

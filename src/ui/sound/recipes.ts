@@ -34,6 +34,16 @@ export const recipes = {
       .strike(0.34, chordTone(voice, 2), bodies.glass, 0.4, 0.02)
       .room(0.35, 1)
       .finish(1.1),
+  /** Hands in a full house, more and more of them at rest. */
+  applause: () => {
+    const tape = new Tape(1.5);
+    for (let clap = 0; clap < 34; clap++) {
+      const from = 1300 + ((clap * 37) % 11) * 90;
+      const late = ((clap * 7) % 5) * 0.013;
+      tape.air(clap * 0.036 + late, { from, to: 1000, seconds: 0.04, volume: 1 - clap / 40, crest: 0.08 });
+    }
+    return tape.room(0.35).finish(0.55);
+  },
 
   // Touches
   tap: voice =>

@@ -1,0 +1,33 @@
+import { createRandom } from '../../base/random';
+import { groupability, strewGroups } from '../levels/groupedGrid';
+import { pickByDifficulty } from '../levels/pickByDifficulty';
+import type { LevelBuilder } from '../levels/request';
+import { type Person, people } from './people';
+
+export interface OddOneOutLevel {
+  /** Row by row. Everybody comes twice, but for one. */
+  elements: Person[];
+  width: number;
+  height: number;
+}
+
+export const buildLevel: LevelBuilder<OddOneOutLevel> = ({ seed, sizes, fraction, tuning }) => {
+  const [, columns, pairs] = sizes;
+  if (!columns || !pairs) throw new RangeError('an odd one out needs columns and pairs');
+  const random = createRandom(seed);
+  const rows = Math.ceil((2 * pairs + 1) / columns);
+  // Chosen first: whoever stands alone would often stand in a corner, where pairs are easy to see.
+  const starts = [random.int(rows * columns)];
+  const grouping = { rows, columns, groups: pairs + 1, kinds: people.length, singles: 1, starts };
+  const grid = pickByDifficulty(
+    () => strewGroups(grouping, random),
+    { groupability: candidate => -groupability(candidate) },
+    tuning,
+    fraction,
+  );
+  return {
+    elements: grid.cells.flatMap(cell => (cell ? people[cell.group]! : [])),
+    width: columns,
+    height: rows,
+  };
+};

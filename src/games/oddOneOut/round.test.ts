@@ -1,0 +1,37 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { openTestSession } from '../session/testSession';
+import type { OddOneOutLevel } from './level';
+import { OddOneOutRound } from './round';
+
+const level: OddOneOutLevel = { elements: ['Chef', 'Judge', 'Bride', 'Judge', 'Chef'], width: 3, height: 2 };
+const open = () =>
+  openTestSession('oddOneOut', level, (session, house) => new OddOneOutRound(session, house));
+const looks = (round: OddOneOutRound) => level.elements.map((_, cell) => round.lookOf(cell));
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+it('lets everybody arrive first, then takes one tap', async () => {
+  const { session, round } = await open();
+  round().tap(2);
+  expect(session.score.value).toBe(0);
+  await vi.advanceTimersByTimeAsync(500);
+  round().tap(5);
+  round().tap(2);
+  round().tap(0);
+  expect(looks(round())).toEqual(['idle', 'idle', 'correct', 'idle', 'idle']);
+  await vi.advanceTimersByTimeAsync(500);
+  expect([session.roundIndex.value, session.score.value, session.wrongCount]).toEqual([1, 10, 0]);
+});
+
+it('answers a mistake with the double, keeps the odd one out to itself, and shows the same house again', async () => {
+  const { session, round } = await open();
+  await vi.advanceTimersByTimeAsync(500);
+  const first = round();
+  first.tap(4);
+  expect(looks(first)).toEqual(['lit', 'idle', 'idle', 'idle', 'wrong']);
+  await vi.advanceTimersByTimeAsync(900);
+  expect(round()).not.toBe(first);
+  expect(round().level).toBe(level);
+  expect(session.roundIndex.value).toBe(0);
+});

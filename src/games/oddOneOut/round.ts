@@ -1,0 +1,49 @@
+import { signal } from '@preact/signals';
+import type { CellLook } from '../kit/TapGrid';
+import type { GameController } from '../session/GameController';
+import type { OddOneOutLevel } from './level';
+import { doubleOf } from './rules';
+
+const arrival = 500;
+const applause = 500;
+/** Long enough to see who the double is. */
+const curtainTime = 900;
+const finale = 1500;
+
+/** One full house: everybody looks out of a box, and one tap decides. */
+export class OddOneOutRound {
+  private readonly tapped = signal<number | undefined>(undefined);
+  private isReady = false;
+
+  constructor(
+    private readonly session: GameController,
+    readonly level: OddOneOutLevel,
+  ) {
+    session.playSound('appear');
+    session.roundScope.after(arrival, () => {
+      this.isReady = true;
+    });
+  }
+
+  /** A wrong one is shown beside its double. The odd one stays unknown: the same house comes again. */
+  lookOf(cell: number): CellLook {
+    const tapped = this.tapped.value;
+    if (tapped === undefined) return 'idle';
+    const double = doubleOf(this.level, tapped);
+    if (cell === tapped) return double === undefined ? 'correct' : 'wrong';
+    return cell === double ? 'lit' : 'idle';
+  }
+
+  tap(cell: number): void {
+    const { session, level } = this;
+    if (!this.isReady || !session.acceptsMoves || cell >= level.elements.length) return;
+    this.tapped.value = cell;
+    const isRight = doubleOf(level, cell) === undefined;
+    if (isRight) session.playSound('applause');
+    void session.answer(isRight, {
+      pause: isRight ? applause : curtainTime,
+      roundData: level.elements,
+      celebration: session.roundScope.wait(finale),
+    });
+  }
+}

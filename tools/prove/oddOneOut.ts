@@ -1,0 +1,25 @@
+import type { LevelRequest } from '../../src/games/levels/request';
+import { buildLevel, type OddOneOutLevel } from '../../src/games/oddOneOut/level';
+import { type Figures, proveLevels, type Report } from './proof';
+
+/** One person is alone, everybody else comes twice, and no place gives the odd one away. */
+export const prove = (count: number): Report =>
+  proveLevels({ game: 'oddOneOut', buildLevel, examine, looksOf: level => level.elements }, count);
+
+function examine({ elements, width, height }: OddOneOutLevel, { sizes }: LevelRequest): string | Figures {
+  const [, columns, pairs] = sizes;
+  const count = 2 * pairs! + 1;
+  if (elements.length !== count) return `${elements.length} people and ${pairs} pairs`;
+  if (width !== columns || width * height < count) return `${height} rows and ${width} columns`;
+  const timesOf = (person: string) => elements.filter(other => other === person).length;
+  const alone = elements.flatMap((person, cell) => (timesOf(person) === 1 ? [cell] : []));
+  if (alone.length !== 1) return `alone at ${alone}`;
+  if (elements.some(person => timesOf(person) > 2)) return 'somebody comes three times';
+  const place = alone[0]! / (count - 1);
+  return {
+    people: count,
+    '% found by chance': 100 / count,
+    '% found by always the first': place === 0 ? 100 : 0,
+    '% found by always the middle': place === 0.5 ? 100 : 0,
+  };
+}
