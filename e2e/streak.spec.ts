@@ -1,0 +1,100 @@
+import { expect, type Page, test } from '@playwright/test';
+import { addDays, dayNumber, dayOf } from '../src/base/clock';
+import { open } from './open';
+import { readStore } from './store';
+
+const today = dayOf();
+const games = ['basicMath', 'smoothie', 'sudoku'];
+
+/** The day's three games are won, and home has yet to celebrate it. */
+const dayJustDone = (length: number) => ({
+  'userInfoBox/shownStreakGames': { [dayNumber(today)]: games },
+  'userInfoBox/levelStatus': Object.fromEntries(
+    games.map(game => [game, [{ level: 0, date: Date.now(), day: today, results: { scoreV2: 600 } }]]),
+  ),
+  'streakBox/streakDates': Array.from({ length }, (_, i) => addDays(today, i + 1 - length)),
+  'streakBox/xDayStreakPending': today,
+  'vimzoInfoBox/isVimzoIntroduceSeenKey': true,
+});
+
+/** A page on its way in takes no taps. */
+async function press(page: Page, button: string, leadsTo: string): Promise<void> {
+  await page.getByTestId(button).click();
+  await expect(page).toHaveURL(leadsTo);
+}
+
+test('the first day ends with a celebration, a goal and the map of islands @tablet', async ({ page }) => {
+  await open(page, {
+    route: '/tabbar',
+    stored: { ...dayJustDone(1), 'userInfoBox/isFirstExperience': true },
+  });
+  await expect(page).toHaveURL('/xDayStreak');
+  await press(page, 'xDayStreakButton', '/streakGoalSetting');
+  await page.getByTestId('streakGoalSettingOption0').click();
+  await press(page, 'streakGoalSettingButton', '/streakPage');
+  await expect(page.getByTestId('streakPageMetricsCard')).toContainText('1/7');
+  await press(page, 'streakPageKeepGoingButton', '/roadmapSegmentSelectionWithAnimation');
+  await page.goBack();
+  await expect(page).toHaveURL('/tabbar');
+  await page.reload();
+  await expect(page.getByTestId('streakChip')).toContainText('1');
+  await page.waitForTimeout(1500);
+  await expect(page).toHaveURL('/tabbar');
+});
+
+test('a reached goal is congratulated, and leads to the next one', async ({ page }) => {
+  await open(page, {
+    route: '/tabbar',
+    stored: {
+      ...dayJustDone(7),
+      'streakBox/streakGoal': 7,
+      'streakBox/streakGoalDate': addDays(today, -6),
+    },
+  });
+  await expect(page).toHaveURL('/streakCongrats');
+  await press(page, 'streakCongratsButton', '/streakGoalSetting');
+  await expect(page.getByTestId('streakGoalSettingOption0')).toContainText('14');
+  await page.getByTestId('page/streakGoalSetting').getByTestId('closeButton').click();
+  await expect(page).toHaveURL('/streakCongrats');
+  await page.getByTestId('page/streakCongrats').getByTestId('closeButton').click();
+  await expect(page).toHaveURL('/tabbar');
+});
+
+test('a missed day is bridged once, and the months before can be looked at', async ({ page }) => {
+  const played = [-5, -4, -3, -2].map(days => addDays(today, days));
+  await open(page, { route: '/streakPage', stored: { 'streakBox/streakDates': played } });
+  await expect(page.getByTestId('streakPageCurrentStreakLabel')).toBeVisible();
+  await expect(page.getByTestId('streakFreezeWidgetFreezedIconGray0')).toBeVisible();
+  const title = page.getByTestId('streakCalendarMonthTitle');
+  const month = await title.textContent();
+  await page.getByTestId('streakPagePreviousMonthButton').click();
+  await expect(title).not.toHaveText(month!);
+});
+
+test('a chest opens once and pays once', async ({ page }) => {
+  await open(page, {
+    route: '/dailyTask',
+    stored: {
+      ...dayJustDone(1),
+      'streakBox/xDayStreakPending': '',
+      'dailyTaskBox/dailyTasksKey': {
+        [dayNumber(today)]: [
+          {
+            id: 'a',
+            type: 'streakMaster',
+            status: 'none',
+            targetProgress: 3,
+            dayIndex: 1,
+            rewardAmount: 200,
+          },
+        ],
+      },
+    },
+  });
+  await page.getByTestId('dailyTaskClaim0').dblclick();
+  await expect(page.getByTestId('dailyTaskResult')).toBeVisible();
+  expect(await readStore(page, 'dailyTaskBox/dailyTaskScoreKey')).toBe(200);
+  await page.getByTestId('dailyTaskContinue').click();
+  await expect(page).toHaveURL('/tabbar');
+  await expect(page.getByTestId('dailyTaskButton')).toBeVisible();
+});
