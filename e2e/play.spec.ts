@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { answer, solveFrom } from './basicMath';
+import { answer, solve, solveFrom } from './basicMath';
 import { open } from './open';
 
 const played = (levels: number) => ({
@@ -76,4 +76,24 @@ test('a level that does not load says so and comes with the next try', async ({ 
   isBroken = false;
   await page.getByTestId('retryLoadingButton').click();
   await expect(page.getByTestId('gameBoard')).toBeVisible();
+});
+
+test('by keys alone the focus goes from question to question, to the result and into the next level', async ({
+  page,
+}) => {
+  await open(page, { route: '/basicMath', stored: played(1) });
+  const question = page.getByTestId('basicMathQuestionArea');
+  for (let round = 1; round <= 5; round++) {
+    await expect(page.getByText(`Round ${round}/5`)).toBeVisible();
+    const result = solve((await question.getAttribute('data-text'))!);
+    const button = page.getByRole('button', { name: result, exact: true });
+    await expect(button).toHaveAccessibleDescription(/=/);
+    await button.press('Enter');
+    await expect(page.locator('[data-look="correct"]')).toBeFocused();
+  }
+  await expect(page.getByTestId('endCard')).toBeFocused();
+  await expect(page.getByTestId('endCard')).toHaveAccessibleDescription(/Score/);
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(page.getByTestId('gameBoard')).toBeFocused();
 });

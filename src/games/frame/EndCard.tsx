@@ -1,7 +1,9 @@
 import type { ComponentChildren } from 'preact';
+import { useId } from 'preact/hooks';
 import { Button } from '../../ui/Button';
 import { FitText } from '../../ui/FitText';
 import css from './EndCard.module.css';
+import { useFocusAtOnce } from './focus';
 
 interface PanelProps {
   /** Stands above the card, from the first moment on. */
@@ -25,17 +27,29 @@ export function EndPanel({ picture, children, class: extra = '', testId }: Panel
 
 interface CardProps {
   title: string;
+  /** What there is to say or to show. The buttons follow as `children`. */
+  info: ComponentChildren;
   children: ComponentChildren;
   class?: string;
 }
 
 /** The glass card on which every level ends. */
-export function EndCard({ title, children, class: extra = '' }: CardProps) {
+export function EndCard({ title, info, children, class: extra = '' }: CardProps) {
+  const card = useFocusAtOnce<HTMLElement>();
+  const [name, description] = [useId(), useId()];
   return (
-    <section class={`${css.card} ${extra}`} data-testid="endCard">
-      <h2 class={css.title}>
+    <section
+      ref={card}
+      class={`${css.card} ${extra}`}
+      tabIndex={-1}
+      aria-labelledby={name}
+      aria-describedby={description}
+      data-testid="endCard"
+    >
+      <h2 id={name} class={css.title}>
         <FitText>{title}</FitText>
       </h2>
+      <div id={description}>{info}</div>
       {children}
     </section>
   );

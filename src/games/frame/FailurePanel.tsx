@@ -36,8 +36,7 @@ export function FailurePanel({ play, session }: Props) {
       testId="levelFailure"
     >
       {isCardShown.value && (
-        <EndCard title={title}>
-          <p class={css.text}>{t(subtitleOf(session, canKeepGoing))}</p>
+        <EndCard title={title} info={<p class={css.text}>{t(subtitleOf(session, canKeepGoing))}</p>}>
           {canKeepGoing && (
             <EndButton
               onClick={() => void takeExtraLife(session)}

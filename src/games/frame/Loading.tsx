@@ -21,8 +21,7 @@ interface Props {
 export function LoadingFailure({ onRetry, onLeave }: Props) {
   return (
     <div class={css.failure} role="alert" data-testid="loadingFailure">
-      <EndCard title={t('levelFailureTitle')}>
-        <p class={css.text}>{t('levelFailureText')}</p>
+      <EndCard title={t('levelFailureTitle')} info={<p class={css.text}>{t('levelFailureText')}</p>}>
         <EndButton onClick={onRetry} testId="retryLoadingButton">
           {t('tryAgain')}
         </EndButton>

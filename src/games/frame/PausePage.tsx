@@ -1,4 +1,3 @@
-import { useLayoutEffect, useRef } from 'preact/hooks';
 import { type Difficulty, difficulties, factsOf, type GameId } from '../../base/games';
 import { type TextKey, t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../platform/events';
@@ -7,6 +6,7 @@ import { Icon, type IconName } from '../../ui/art/icons/Icon';
 import { FitText, useFitGroup } from '../../ui/FitText';
 import { soundSwitches } from '../../ui/sound/sound';
 import { saveSelectedDifficulty, selectedDifficultyFor } from '../session/difficulty';
+import { useFocusAtOnce } from './focus';
 import { leaveGame } from './leaveGame';
 import css from './PausePage.module.css';
 import type { PauseMenu } from './pause';
@@ -23,8 +23,7 @@ export function PausePage({ pause }: { pause: PauseMenu }) {
   const { game, launch, phase } = session;
   const isInSurvey = launch.opener === 'survey';
   const labels = useFitGroup();
-  const menu = useRef<HTMLElement>(null);
-  useLayoutEffect(() => menu.current!.focus({ preventScroll: true }), []);
+  const menu = useFocusAtOnce<HTMLElement>();
 
   const difficulty = selectedDifficultyFor(game);
   const [difficultyName, difficultyIcon] = difficultyNames[difficulty];

@@ -10,6 +10,7 @@ import type { GameController } from '../session/GameController';
 import type { Play } from '../session/play';
 import { reportChallenge } from './challenge';
 import { EndButton, EndCard } from './EndCard';
+import { useFocusAtOnce } from './focus';
 import { type WayOn, wayOn } from './onward';
 import css from './ResultPanel.module.css';
 import { ResultSequence } from './ResultSequence';
@@ -24,6 +25,7 @@ interface Props {
 /** A finished level: confetti, then what it brought and the way on. */
 export function ResultPanel({ play, session }: Props) {
   const { scope, result } = session;
+  const panel = useFocusAtOnce<HTMLElement>();
   const way = useMemo(() => wayOn(play, session), []);
   const sequence = useMemo(
     () =>
@@ -43,28 +45,40 @@ export function ResultPanel({ play, session }: Props) {
     logLevelCompleteView(session);
   }, []);
   return (
-    <div class={css.panel} data-testid="levelResult" onPointerDown={() => sequence.endCelebration()}>
+    <section
+      ref={panel}
+      class={css.panel}
+      tabIndex={-1}
+      aria-label={t('gameResultSuccessTitle')}
+      data-testid="levelResult"
+      onPointerDown={() => sequence.endCelebration()}
+    >
       <Confetti />
       <div class={css.picture}>
         <Picture session={session} />
       </div>
       {sequence.isCardShown.value && (
-        <EndCard title={t('gameResultSuccessTitle')} class={css.card}>
-          <dl class={css.figures}>
-            <Figure name={t('gameIntroScore')}>
-              <ScoreCoin size={30} />
-              <span data-testid="resultScore">{formatNumber(result.scoreV2 ?? 0)}</span>
-            </Figure>
-            {result.accuracy && (
-              <Figure name={t('gameResultAccuracy')}>
-                {localizedDigits(`${result.accuracy.slice(1)}%`)}
+        <EndCard
+          title={t('gameResultSuccessTitle')}
+          info={
+            <dl class={css.figures}>
+              <Figure name={t('gameIntroScore')}>
+                <ScoreCoin size={30} />
+                <span data-testid="resultScore">{formatNumber(result.scoreV2 ?? 0)}</span>
               </Figure>
-            )}
-          </dl>
+              {result.accuracy && (
+                <Figure name={t('gameResultAccuracy')}>
+                  {localizedDigits(`${result.accuracy.slice(1)}%`)}
+                </Figure>
+              )}
+            </dl>
+          }
+          class={css.card}
+        >
           <GoOn session={session} sequence={sequence} way={way} />
         </EndCard>
       )}
-    </div>
+    </section>
   );
 }
 

@@ -1,6 +1,8 @@
 import { useComputed, useSignal } from '@preact/signals';
+import type { RefObject } from 'preact';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import type { GameController } from '../session/GameController';
+import { useLostFocus } from './focus';
 import { Waiting } from './Loading';
 import { PromptArea } from './PromptArea';
 import css from './Stage.module.css';
@@ -17,6 +19,7 @@ export function Stage({ session }: { session: GameController }) {
   });
   const isLocked = useComputed(() => state.value !== 'open' || isHeld.value || tutorial.locksBoard.value);
   const isSolved = state.value === 'solved';
+  const board = useLostFocus(isLocked, session.openRound);
   const stage = useSolvedBoard(isSolved);
   return (
     <div ref={stage} class={css.stage} data-state={state.value}>
@@ -33,19 +36,24 @@ export function Stage({ session }: { session: GameController }) {
           hasPlayed.value = session.phase.peek() === 'playing';
         }}
       >
-        <OpenRound session={session} />
+        <OpenRound session={session} boardRef={board} />
       </div>
     </div>
   );
 }
 
-function OpenRound({ session }: { session: GameController }) {
+interface RoundProps {
+  session: GameController;
+  boardRef: RefObject<HTMLDivElement>;
+}
+
+function OpenRound({ session, boardRef }: RoundProps) {
   const { Board, Tools } = session.definition;
   const open = session.openRound.value;
   if (!open) return <Waiting />;
   return (
     <div key={open.id} class={css.round} data-first={open.id === 1}>
-      <div class={css.board} data-testid="gameBoard">
+      <div ref={boardRef} class={css.board} tabIndex={-1} data-testid="gameBoard">
         <Board round={open.round} />
       </div>
       {Tools && (

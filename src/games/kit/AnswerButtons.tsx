@@ -10,11 +10,13 @@ interface Props {
   onAnswer: (index: number) => void;
   /** The first part of each button's test id and tutorial key; its number follows. */
   name: string;
+  /** The id of the question: whoever comes to an answer hears what it would answer. */
+  question?: string;
   columns?: number;
 }
 
 /** The answers to choose from, in one look for all games of questions. */
-export function AnswerButtons({ answers, look, onAnswer, name, columns = answers.length }: Props) {
+export function AnswerButtons({ answers, look, onAnswer, name, question, columns = answers.length }: Props) {
   const sizes = useFitGroup();
   const row = useKeptFocus<HTMLDivElement>(name);
   return (
@@ -24,6 +26,7 @@ export function AnswerButtons({ answers, look, onAnswer, name, columns = answers
           key={answer}
           type="button"
           class={css.answer}
+          aria-describedby={question}
           data-look={look(index)}
           data-key={`${name}${index}`}
           data-testid={`${name}${index}`}
