@@ -50,6 +50,20 @@ async function tapSingles(page: Page, name: string): Promise<void> {
   }
 }
 
+/** Learns the cards while they lie open, by what screen readers say, then turns them pair by pair. */
+async function turnPairs(page: Page): Promise<void> {
+  for (let round = 1; round <= 5; round++) {
+    await page.getByText(`Round ${round}/5`).waitFor();
+    const cards = page.locator('[data-testid^="matchThePairTile"]');
+    await cards.and(page.locator('[data-look="lit"]')).first().waitFor();
+    const labels = await cards.evaluateAll(all => all.map(card => card.getAttribute('aria-label')!));
+    await cards.and(page.locator('[data-look="idle"]')).first().waitFor();
+    for (const label of new Set(labels))
+      for (const [i, other] of labels.entries())
+        if (other === label) await page.getByTestId(`matchThePairTile${i}`).click();
+  }
+}
+
 type Cells = readonly number[];
 
 /** Draws through cells of a board, by their middles. */
@@ -114,6 +128,7 @@ export const winGame: Partial<Record<GameId, (page: Page) => Promise<void>>> = {
     }
     await page.getByTestId('endCard').waitFor();
   },
+  matchThePair: turnPairs,
   oddOneOut: page => tapSingles(page, 'oddOneOutItem'),
   hiddenOwls: repeatLights,
   chasingFireflies: repeatLights,

@@ -1,0 +1,53 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { openTestSession } from '../session/testSession';
+import type { PairsLevel } from './level';
+import { MatchThePairRound } from './round';
+
+const level: PairsLevel = { elements: ['cat', 'dog', 'dog', 'cat'], width: 2, height: 2, flipTime: 200 };
+const open = () =>
+  openTestSession('matchThePair', level, (session, cards) => new MatchThePairRound(session, cards));
+const looks = (round: MatchThePairRound) => level.elements.map((_, card) => round.lookOf(card));
+const wait = (time: number) => vi.advanceTimersByTimeAsync(time);
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+it('lets the cards be remembered first, then compares two at a time', async () => {
+  const { session, round } = await open();
+  round().turn(0);
+  expect(looks(round())).toEqual(['lit', 'lit', 'lit', 'lit']);
+  await wait(1600);
+  for (const card of [0, 0, 1, 2]) round().turn(card);
+  expect(looks(round())).toEqual(['wrong', 'wrong', 'idle', 'idle']);
+  await wait(600);
+  expect(looks(round())).toEqual(['idle', 'idle', 'idle', 'idle']);
+  expect([session.correctCount, session.wrongCount]).toEqual([0, 1]);
+});
+
+it('scores each pair, takes the next one at once, and goes on to a new board after the last', async () => {
+  const { session, round } = await open();
+  await wait(1600);
+  const first = round();
+  for (const card of [3, 0, 0, 1]) first.turn(card);
+  expect(looks(first)).toEqual(['correct', 'lit', 'idle', 'correct']);
+  first.turn(2);
+  expect(session.score.value).toBe(20);
+  await wait(900);
+  expect(session.roundIndex.value).toBe(1);
+  expect(looks(round())).toEqual(['lit', 'lit', 'lit', 'lit']);
+});
+
+it('shows the cards again without forgetting the one that waits for its partner', async () => {
+  const { round } = await open();
+  expect(round().showAgain()).toBe(false);
+  await wait(1600);
+  round().turn(1);
+  expect(round().showAgain()).toBe(true);
+  round().turn(2);
+  await wait(2200);
+  expect(looks(round())).toEqual(['idle', 'lit', 'idle', 'idle']);
+  round().turn(0);
+  expect(round().showAgain()).toBe(false);
+  await wait(600);
+  expect(looks(round())).toEqual(['idle', 'idle', 'idle', 'idle']);
+});

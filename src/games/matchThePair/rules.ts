@@ -1,0 +1,32 @@
+import type { PairsLevel } from './level';
+
+export interface PairsState {
+  /** Cards of found pairs, in the order in which they were found. */
+  readonly found: readonly number[];
+  /** The cards turned to be compared: at most two. */
+  readonly turned: readonly number[];
+}
+
+export const startState: PairsState = { found: [], turned: [] };
+
+export type Outcome = 'first' | 'pair' | 'mismatch';
+
+/** Nothing happens to a card that is open, nor while two are being compared. */
+export function turnCard(
+  { elements }: PairsLevel,
+  { found, turned }: PairsState,
+  card: number,
+): { outcome: Outcome; state: PairsState } | undefined {
+  if (turned.length === 2 || turned.includes(card) || found.includes(card)) return undefined;
+  const [first] = turned;
+  if (first === undefined) return { outcome: 'first', state: { found, turned: [card] } };
+  if (elements[first] !== elements[card])
+    return { outcome: 'mismatch', state: { found, turned: [first, card] } };
+  return { outcome: 'pair', state: { found: [...found, first, card], turned: [] } };
+}
+
+export const isSolved = ({ elements }: PairsLevel, { found }: PairsState): boolean =>
+  found.length === elements.length;
+
+/** The pair that was found as number 0, 1, 2 … that the card belongs to. */
+export const pairOf = ({ found }: PairsState, card: number): number => Math.floor(found.indexOf(card) / 2);
