@@ -22,8 +22,8 @@ export const builtGames = gameIds.filter(game => existsSync(`src/games/${game}/i
 const pathAt = (bundle: number) => pathPlayedTo(bundle, builtGames);
 
 /** With a level behind it, a game shows its board at once, without anything to explain. */
-const playedBefore = (game: string) => ({
-  'userInfoBox/levelStatus': { [game]: [{ level: 0, date: 1 }] },
+const playedBefore = (game: string, levels = 1) => ({
+  'userInfoBox/levelStatus': { [game]: Array.from({ length: levels }, (_, level) => ({ level, date: 1 })) },
 });
 
 const today = dayOf();
@@ -148,7 +148,7 @@ export const sights: readonly Sight[] = [
     ([game, win]): Sight => ({
       name: `${game}Won`,
       route: `/${game as GameId}`,
-      stored: playedBefore(game),
+      stored: playedBefore(game, 7),
       async act(page) {
         await win(page);
         await page.getByTestId('endCard').waitFor();

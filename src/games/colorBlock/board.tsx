@@ -18,7 +18,6 @@ export function Board({ round }: Props) {
       <div
         class={css.board}
         style={{ '--rows': rows, '--cols': cols } as CSSProperties}
-        data-board
         data-testid="colorBlockBoard"
       >
         <div class={css.cells}>

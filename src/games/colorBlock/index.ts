@@ -2,11 +2,13 @@ import { defineGame } from '../session/definition';
 import { Board } from './board';
 import type { ColorBlockLevel } from './level';
 import { ColorBlockRound } from './round';
+import { Town } from './Town';
 
 export default defineGame<ColorBlockLevel, ColorBlockRound>({
   game: 'colorBlock',
   createRound: (session, level) => new ColorBlockRound(session, level),
   Board,
+  Keepsake: Town,
   *tutorial(round) {
     const way = round.findWayOut();
     if (!way) return;

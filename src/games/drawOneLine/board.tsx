@@ -86,7 +86,6 @@ export function Board({ round }: { round: DrawOneLineRound }) {
         data-look={look}
         data-theme={isWood ? 'wood' : undefined}
         data-key="drawOneLineBoard"
-        data-board
         data-testid="drawOneLineBoard"
       >
         <svg class={css.lines} viewBox={`0 0 ${canvas.width} ${canvas.height}`} aria-hidden="true">

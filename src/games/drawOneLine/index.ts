@@ -3,6 +3,7 @@ import { freshSeed } from '../../base/random';
 import { playedLevelsOfGame } from '../../data/levelStatus';
 import { defineGame } from '../session/definition';
 import { Board } from './board';
+import { Lanterns } from './Lanterns';
 import type { DrawOneLineLevel } from './level';
 import { DrawOneLineRound } from './round';
 
@@ -14,6 +15,7 @@ export default defineGame<DrawOneLineLevel, DrawOneLineRound>({
   game: 'drawOneLine',
   createRound: (session, picture) => new DrawOneLineRound(session, picture),
   Board,
+  Keepsake: Lanterns,
   completionEvent: 'oneline_complete',
   *tutorial(round) {
     const { length } = round;

@@ -43,6 +43,10 @@ export class DrawOneLineRound {
     this.sound = new DrawingSound(session.game, session.roundScope);
   }
 
+  get levelIndex(): number {
+    return this.session.levelIndex;
+  }
+
   get acceptsMoves(): boolean {
     return this.session.acceptsMoves && this.look.peek() === 'open';
   }

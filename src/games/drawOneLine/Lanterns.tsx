@@ -1,0 +1,52 @@
+import { useSignal } from '@preact/signals';
+import { useEffect } from 'preact/hooks';
+import { Vimzo } from '../../ui/art/vimzo/Vimzo';
+import { makeRequest } from '../levels/makeRequest';
+import { takeLevel } from '../levels/source';
+import { Lantern } from './Lantern';
+import css from './Lanterns.module.css';
+import type { DrawOneLineLevel } from './level';
+import type { DrawOneLineRound } from './round';
+
+/** Where the pictures before this one hang, the latest first. */
+const places = [
+  { x: 328, y: 364, width: 62 },
+  { x: 62, y: 296, width: 66 },
+  { x: 322, y: 128, width: 60 },
+  { x: 48, y: 150, width: 56 },
+  { x: 196, y: 84, width: 52 },
+];
+
+/** The new picture is a lantern among the last ones, and Vimzo holds its string. */
+export function Lanterns({ round }: { round: DrawOneLineRound }) {
+  const earlier = useSignal<readonly DrawOneLineLevel[]>([]);
+  useEffect(() => {
+    void picturesBefore(round.levelIndex).then(pictures => {
+      earlier.value = pictures;
+    });
+  }, []);
+  return (
+    <div class={css.sky}>
+      <svg viewBox="0 62 375 530" aria-hidden="true">
+        {earlier.value.map((picture, i) => (
+          <g key={picture.name} class={css.earlier}>
+            <Lantern picture={picture} {...places[i]!} />
+          </g>
+        ))}
+        <Lantern picture={round.picture} x={187} y={170} width={230} height={260} hand={{ x: 258, y: 518 }} />
+      </svg>
+      <Vimzo pose="wave" size={140} class={css.vimzo} />
+    </div>
+  );
+}
+
+async function picturesBefore(level: number): Promise<DrawOneLineLevel[]> {
+  const levels = places.map((_, i) => level - 1 - i).filter(earlier => earlier >= 0);
+  const pictures = await Promise.allSettled(levels.map(pictureOf));
+  return pictures.flatMap(result => (result.status === 'fulfilled' ? [result.value] : []));
+}
+
+const pictureOf = (level: number) => {
+  const place = { difficulty: 'easy', level, round: 0, seed: level, language: '' } as const;
+  return takeLevel('drawOneLine', makeRequest('drawOneLine', place)) as Promise<DrawOneLineLevel>;
+};
