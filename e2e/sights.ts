@@ -86,6 +86,12 @@ export const sights: readonly Sight[] = [
     act: page => page.getByTestId('bundle8').click(),
   },
   {
+    name: 'vimzoWaiting',
+    route: '/tabbar',
+    stored: pathAt(6),
+    act: page => page.getByTestId('prize6').click(),
+  },
+  {
     name: 'upNext',
     route: '/tabbar',
     stored: pathAt(20),

@@ -21,7 +21,8 @@ export function pictureAddress(
       {draw()}
     </svg>,
   );
-  const address = URL.createObjectURL(new Blob([file], { type: 'image/svg+xml' }));
+  // Written out, it is drawn in the same frame. A file of the browser's would have to be fetched.
+  const address = `data:image/svg+xml,${file.replace(/[#%]/g, encodeURIComponent)}`;
   addresses.set(key, address);
   return address;
 }

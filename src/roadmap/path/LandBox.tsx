@@ -1,3 +1,4 @@
+import { Fragment } from 'preact';
 import { useRef, useState } from 'preact/hooks';
 import { islandArt } from '../art/island';
 import { scenePicture } from '../art/pictures';
@@ -39,7 +40,6 @@ export function LandBox(props: Props) {
 
 function Land({ stretch, box, here, tips }: Props) {
   const art = islandArt(stretch.look)?.scenes[box.scene];
-  const prized = box.stops.find(({ bundle }) => bundleMascotType(bundle))?.bundle;
   const [x, y] = art?.prize ?? [];
   return (
     <>
@@ -55,24 +55,25 @@ function Land({ stretch, box, here, tips }: Props) {
           <LivelyThing key={i} island={stretch.look} thing={thing} isMirrored={box.isMirrored} />
         ))}
       {box.stops.toReversed().map(stop => (
-        <BundleStop
-          key={stop.bundle.id}
-          stop={stop}
-          count={stretch.count}
-          isHere={stop === here}
-          foot={box.height}
-          tips={tips}
-        />
+        <Fragment key={stop.bundle.id}>
+          <BundleStop
+            stop={stop}
+            count={stretch.count}
+            isHere={stop === here}
+            foot={box.height}
+            tips={tips}
+          />
+          {x !== undefined && bundleMascotType(stop.bundle) && (
+            <Prize
+              bundle={stop.bundle}
+              onIslands={stretch.isIsland}
+              place={{ x, height: box.height + 70 - y! }}
+              foot={box.height}
+              tips={tips}
+            />
+          )}
+        </Fragment>
       ))}
-      {prized && x !== undefined && (
-        <Prize
-          bundle={prized}
-          onIslands={stretch.isIsland}
-          place={{ x, height: box.height + 70 - y! }}
-          foot={box.height}
-          tips={tips}
-        />
-      )}
     </>
   );
 }

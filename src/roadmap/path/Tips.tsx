@@ -72,7 +72,7 @@ function CurrentCard({ tip, tips }: { tip: Tip; tips: PathTips }) {
   const score = bundleScoreForIndex(bundle.bundleGlobalIndex);
   return (
     <Bubble tip={tip} class={css.current} testId="currentBundleTooltip">
-      <div class={css.head} dir="auto">
+      <div class={css.head}>
         <div class={css.titles}>
           <h3 class={css.title}>{bundleTitle(bundle)}</h3>
           {score > 0 && (

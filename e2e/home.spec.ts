@@ -1,0 +1,57 @@
+import { expect, type Page, test } from '@playwright/test';
+import { open } from './open';
+import { pathPlayedTo } from './path';
+
+const openAt = (page: Page, stop: number) =>
+  open(page, { route: '/tabbar', stored: pathPlayedTo(stop, ['basicMath', 'smoothie', 'hiddenOwls']) });
+const stop = (page: Page, index: number) => page.getByTestId(`bundle${index}`);
+
+test('one thing at a time is open over the path, and the card starts the next game', async ({ page }) => {
+  await openAt(page, 6);
+  const [card, locked, vimzo] = ['currentBundleTooltip', 'lockedTip', 'vimzoTip'].map(id =>
+    page.getByTestId(id),
+  );
+  await stop(page, 7).click();
+  await expect(locked!).toBeVisible();
+  await stop(page, 8).click();
+  await expect(locked!).toHaveCount(1);
+  await stop(page, 8).click();
+  await expect(locked!).toHaveCount(0);
+  await page.getByTestId('prize6').click();
+  await expect(vimzo!).toBeVisible();
+  await stop(page, 6).click();
+  await expect(vimzo!).toHaveCount(0);
+  await expect(card!).toBeInViewport({ ratio: 1 });
+  await page.getByTestId('bundleStartButton').click();
+  await expect(page).toHaveURL(/gameIntro/);
+  await page.goBack();
+  await expect(card!).toHaveCount(0);
+});
+
+test('a far walk along the path ends with one tap where the player is', async ({ page }) => {
+  await openAt(page, 180);
+  await expect(stop(page, 180)).toBeInViewport({ ratio: 1 });
+  const back = page.getByTestId('scrollToCurrentButton');
+  await expect(back).toHaveCount(0);
+  await page.getByTestId('roadmapPath').evaluate(path => path.scrollTo(0, path.scrollHeight));
+  // Land that nobody sees isn't there.
+  await expect(stop(page, 0)).toBeInViewport();
+  await expect(stop(page, 180)).toHaveCount(0);
+  await back.click();
+  await expect(stop(page, 180)).toBeInViewport({ ratio: 1 });
+  await expect(back).toHaveCount(0);
+});
+
+test('the keyboard leads to the stop to play, and from there along the path', async ({ page }) => {
+  await openAt(page, 11);
+  await stop(page, 11).focus();
+  await page.keyboard.press('ArrowUp');
+  await expect(page.locator(':focus')).toHaveAccessibleName(/^Bundle 13 of 21, locked/);
+  await page.keyboard.press('Enter');
+  await expect(page.getByTestId('lockedTip')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('lockedTip')).toHaveCount(0);
+  for (let i = 0; i < 14; i++) await page.keyboard.press('ArrowDown');
+  await expect(page.locator(':focus')).toBeInViewport();
+  await expect(page.locator(':focus')).toHaveAccessibleName(/done/);
+});
