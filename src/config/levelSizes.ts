@@ -11,23 +11,23 @@ type LevelRules = Readonly<Record<Difficulty, readonly LevelRule[]>>;
 type Row = readonly [from: number, easy: string, medium: string, hard: string];
 
 /**
- * Tubes and how many of them are empty. Each number of tubes starts roomy and gets tighter. With a single empty tube
- * every other casual attempt gets stuck, so easy levels have that only while they are small.
+ * Tubes and how many of them are empty. With two empty ones boards are long, with a single one they are short, but a
+ * careless pour is soon the last; the two take turns. With three, nobody can fail.
  */
 const smoothie: Row[] = [
   [0, '4:2', '4:1', '5:1'],
   [3, '4:1', '5:2', '6:2'],
-  [10, '5:2', '5:1', '6:1'],
-  [25, '5:1', '6:2', '7:2'],
-  [45, '6:3', '6:1', '7:1'],
-  [70, '6:2', '7:3', '8:3'],
-  [100, '7:3', '7:2', '8:2'],
-  [150, '7:2', '7:1', '8:1'],
-  [220, '8:3', '8:3', '9:3'],
-  [300, '8:2', '8:2', '9:2'],
-  [400, '9:3', '9:3', '9:1'],
-  [550, '9:2', '9:2', '10:3'],
-  [800, '10:4', '10:3', '10:2'],
+  [5, '5:2', '5:1', '6:1'],
+  [8, '5:1', '6:2', '7:2'],
+  [14, '6:2', '6:1', '7:1'],
+  [25, '6:1', '7:2', '8:2'],
+  [45, '7:2', '7:1', '8:1'],
+  [70, '7:1', '8:2', '9:2'],
+  [110, '8:2', '8:1', '9:1'],
+  [160, '8:1', '9:2', '10:2'],
+  [250, '9:2', '9:1', '10:1'],
+  [400, '9:1', '10:2', '10:2'],
+  [700, '10:2', '10:1', '10:1'],
   [1100, '10:3', '10:2', '10:1'],
 ];
 

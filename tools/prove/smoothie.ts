@@ -1,4 +1,6 @@
+import { createRandom } from '../../src/base/random';
 import type { LevelRequest } from '../../src/games/levels/request';
+import { carelessPlays, countDeadEnds } from '../../src/games/smoothie/carelessPlay';
 import { buildLevel, type SmoothieLevel } from '../../src/games/smoothie/level';
 import { type Figures, proveLevels } from './proof';
 
@@ -8,7 +10,13 @@ export const prove = (count: number) =>
 
 function examine(level: SmoothieLevel, request: LevelRequest): string | Figures {
   const pours = solve(level, request);
-  return typeof pours === 'string' ? pours : { pours };
+  if (typeof pours === 'string') return pours;
+  const stuck = countDeadEnds(level.tubes, createRandom(request.seed));
+  return {
+    'kinds of fruit': new Set(level.tubes.flat()).size,
+    pours,
+    '% sorted by pouring whatever fits': 100 * (1 - stuck / carelessPlays),
+  };
 }
 
 /** Takes the mixing back by legal pours alone. Answers their number, or what is wrong with the board. */

@@ -1,3 +1,5 @@
+import type { Random } from '../../base/random';
+
 /** Each fruit with the colour of its juice. */
 export const juices = {
   pear: '#d3d71a',
@@ -17,3 +19,18 @@ export const juices = {
 export type Fruit = keyof typeof juices;
 
 export const fruits = Object.keys(juices) as Fruit[];
+
+/** At a glance, those of one family are taken for each other. */
+const families: readonly (readonly Fruit[])[] = [
+  ['pear', 'apple', 'avocado'],
+  ['lemon'],
+  ['orange', 'pineapple'],
+  ['strawberry', 'pomegranate', 'watermelon'],
+  ['grape', 'plum', 'fig'],
+];
+
+/** Kinds for one board: no family has a second one before each has its first. */
+export function pickFruits(count: number, random: Random): Fruit[] {
+  const shuffled = random.shuffle(families).map(family => random.shuffle(family));
+  return [0, 1, 2].flatMap(place => shuffled.flatMap(family => family[place] ?? [])).slice(0, count);
+}

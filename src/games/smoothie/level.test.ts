@@ -1,5 +1,7 @@
 import { describe, expect, it } from 'vitest';
+import { createRandom } from '../../base/random';
 import { makeRequest } from '../levels/makeRequest';
+import { pickFruits } from './fruits';
 import { buildLevel, grouping, type SmoothieLevel, sharedBottoms } from './level';
 import { applyPour, fillTubes, isSolved, pourBetween } from './rules';
 import { readFruits } from './testTubes';
@@ -48,6 +50,15 @@ describe('a level', () => {
       grouping(buildLevel(request([6, 2], 7, 1))),
     );
   });
+});
+
+it('takes fruits of one colour only where all colours are there', () => {
+  const greens: readonly string[] = ['pear', 'apple', 'avocado'];
+  for (let seed = 0; seed < 20; seed++) {
+    const kinds = pickFruits(5, createRandom(seed));
+    expect(new Set(kinds).size).toBe(5);
+    expect(kinds.filter(fruit => greens.includes(fruit))).toHaveLength(1);
+  }
 });
 
 it('measures how much is sorted already', () => {

@@ -1,7 +1,8 @@
 import { createRandom, type Random } from '../../base/random';
 import { pickByDifficulty } from '../levels/pickByDifficulty';
 import type { LevelBuilder } from '../levels/request';
-import { type Fruit, fruits } from './fruits';
+import { countDeadEnds } from './carelessPlay';
+import { type Fruit, fruits, pickFruits } from './fruits';
 import { capacity } from './rules';
 
 /** Counted from the top of a tube. */
@@ -20,7 +21,11 @@ export const buildLevel: LevelBuilder<SmoothieLevel> = ({ sizes, fraction, tunin
   const random = createRandom(seed);
   return pickByDifficulty(
     () => mixWell(tubeCount, emptyCount, random),
-    { groupability: level => -grouping(level), similarity: level => -sharedBottoms(level) },
+    {
+      groupability: level => -grouping(level),
+      similarity: level => -sharedBottoms(level),
+      traps: level => countDeadEnds(level.tubes, random),
+    },
     tuning,
     fraction,
   );
@@ -36,7 +41,7 @@ function checkSizes(tubeCount: number, emptyCount: number): void {
 
 /** A board on which every fruit stands in a full tube and no tube is complete from the start. */
 function mixWell(tubeCount: number, emptyCount: number, random: Random): SmoothieLevel {
-  const kinds = random.shuffle(fruits).slice(0, tubeCount - emptyCount);
+  const kinds = pickFruits(tubeCount - emptyCount, random);
   for (;;) {
     const level = mix(tubeCount, kinds, random);
     if (level.tubes.every(isEmptyOrMixed)) return level;

@@ -1,0 +1,40 @@
+import type { Random } from '../../base/random';
+import type { Fruit } from './fruits';
+import { capacity } from './rules';
+
+export const carelessPlays = 4;
+/** Who has poured so often goes round in circles. */
+const patience = 60;
+
+/** How many of a few players who pour whatever fits get stuck. */
+export function countDeadEnds(tubes: readonly (readonly Fruit[])[], random: Random): number {
+  let count = 0;
+  for (let play = 0; play < carelessPlays; play++) if (!pourAtRandom(tubes, random)) count++;
+  return count;
+}
+
+/** Whether the board gets sorted. Bottom fruit first here, so that the top is the end of each list. */
+function pourAtRandom(start: readonly (readonly Fruit[])[], random: Random): boolean {
+  const tubes = start.map(tube => [...tube].reverse());
+  for (let poured = 0; poured < patience; poured++) {
+    const pours: [from: Fruit[], to: Fruit[]][] = [];
+    let isSorted = true;
+    for (const from of tubes) {
+      const fruit = from.at(-1);
+      const isPure = from.every(other => other === fruit);
+      if (!fruit || (isPure && from.length === capacity)) continue;
+      isSorted = false;
+      for (const to of tubes) {
+        // Nobody pours a pure tube into an empty one.
+        const fits = to.length === 0 ? !isPure : to !== from && to.length < capacity && to.at(-1) === fruit;
+        if (fits) pours.push([from, to]);
+      }
+    }
+    if (isSorted) return true;
+    if (pours.length === 0) return false;
+    const [from, to] = random.pick(pours);
+    const fruit = from.at(-1)!;
+    while (from.at(-1) === fruit && to.length < capacity) to.push(from.pop()!);
+  }
+  return false;
+}
