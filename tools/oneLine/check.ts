@@ -3,6 +3,9 @@
 // With names it only draws those; with a file name ending in .png it gives a sheet of them to look at:
 //   node tools/load.mjs tools/oneLine/check.ts sheet.png fox lion
 import { mkdir, readdir, rm, writeFile } from 'node:fs/promises';
+import { joinEdges, readOutline } from '../../src/games/drawOneLine/outline';
+import type { PictureData } from '../../src/games/drawOneLine/picture';
+import { easeOf } from './ease';
 import { orders } from './orders';
 import { makePicture } from './picture';
 import { sketches } from './pictures';
@@ -11,14 +14,33 @@ import { writeSheet } from './sheet';
 
 const folder = 'public/assets/data/drawOneLine';
 
-async function write(made: { name: string; data: unknown }[]): Promise<void> {
+interface Made {
+  name: string;
+  data: PictureData;
+}
+
+/** The third of them is the first that doesn't come by itself: one has to begin at the right place. */
+const opening = ['pine', 'redMushroom', 'iceCream3'];
+
+/** After the opening the easiest first; of equals, the one that is drawn sooner. */
+function byEase(made: Made[]): string[] {
+  const graded = made.map(({ name, data }) => {
+    const edges = joinEdges(readOutline(data.outline));
+    return { name, ease: easeOf(edges), length: edges.reduce((sum, { points }) => sum + points.length, 0) };
+  });
+  const others = graded
+    .filter(({ name }) => !opening.includes(name))
+    .sort((one, other) => other.ease - one.ease || one.length - other.length);
+  return [...opening, ...others.map(({ name }) => name)];
+}
+
+async function write(made: Made[]): Promise<void> {
   await mkdir(folder, { recursive: true });
   for (const file of await readdir(folder)) {
     if (!made.some(({ name }) => file === `${name}.json`)) await rm(`${folder}/${file}`);
   }
   for (const { name, data } of made) await writeFile(`${folder}/${name}.json`, JSON.stringify(data));
-  const drawn = (order: string[]) => order.filter(name => name in sketches);
-  const known = { v1: drawn(orders.v1), v2: drawn(orders.v2) };
+  const known = { v1: byEase(made), v2: orders.v2.filter(name => name in sketches) };
   await writeFile('src/games/drawOneLine/pictures.json', `${JSON.stringify(known, null, 2)}\n`);
 }
 

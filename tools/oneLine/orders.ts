@@ -1,7 +1,8 @@
 const words = (text: string) => text.trim().split(/\s+/);
 
 /**
- * The orders in which the pictures come, easy ones first. Names without a drawing are left out until they have one.
+ * The names of all pictures, in two orders. Those without a drawing are left out until they have one, and the first
+ * order is sorted by how easy the drawings turned out.
  */
 export const orders = {
   v1: words(`

@@ -1,7 +1,8 @@
-import { createRandom } from '../../src/base/random';
+import { createRandom, type Random } from '../../src/base/random';
 import {
   canvas,
   countMeetings,
+  type Edge,
   joinEdges,
   type Point,
   readOutline,
@@ -10,27 +11,55 @@ import type { PictureData } from '../../src/games/drawOneLine/picture';
 import { follow, isComplete, nearestEdge, type Stroke } from '../../src/games/drawOneLine/rules';
 import { findTour } from '../../src/games/drawOneLine/tour';
 
-/** Plays the picture with a finger that trembles by some units and is seen only every so often. */
-function playsThrough(edges: ReturnType<typeof joinEdges>, tremble: number, stride: number): boolean {
-  const random = createRandom(7);
-  const way = findTour(edges).flatMap(({ edge, forward }) => {
-    const { points } = edges[edge]!;
+/** A way through the whole picture that goes other ways round each time. */
+function anyTour(edges: readonly Edge[], random: Random): Point[] {
+  const turned = random
+    .shuffle(edges)
+    .map(edge => (random.next() < 0.5 ? edge : { ...edge, points: [...edge.points].reverse() }));
+  return findTour(turned).flatMap(({ edge, forward }) => {
+    const { points } = turned[edge]!;
     return forward ? points : [...points].reverse();
   });
-  const shaken = ({ x, y }: Point) => ({
-    x: x + (random.next() - 0.5) * 2 * tremble,
-    y: y + (random.next() - 0.5) * 2 * tremble,
+}
+
+/** Strays softly from 0, by 1 at most. */
+function wobble(random: Random): (at: number) => number {
+  const waves = [1, 2].map(() => ({ length: random.between(40, 160), shift: random.next() * 7 }));
+  return at =>
+    waves.reduce((sum, { length, shift }) => sum + Math.sin((at / length) * 2 * Math.PI + shift), 0) / 2;
+}
+
+/** Draws the picture with a finger that strays by some units and is seen only every so often. */
+function drawsWobbling(edges: readonly Edge[], stray: number, stride: number, random: Random): boolean {
+  const way = anyTour(edges, random);
+  const [right, down] = [wobble(random), wobble(random)];
+  const fingerAt = (at: number): Point => ({
+    x: way[at]!.x + stray * right(at),
+    y: way[at]!.y + stray * down(at),
   });
-  let finger = way[0]!;
+  let finger = fingerAt(0);
   const first = nearestEdge(edges, finger);
   let stroke: Stroke = [];
-  for (let i = stride; i < way.length + stride; i += stride) {
-    const next = i < way.length ? shaken(way[i]!) : way.at(-1)!;
+  for (let i = stride; i < way.length + stride && !isComplete(edges, stroke); i += stride) {
+    const next = fingerAt(Math.min(i, way.length - 1));
     stroke = follow(edges, stroke, first, finger, next);
     finger = next;
   }
   return isComplete(edges, stroke);
 }
+
+/** How many of so many strokes, drawn with a finger that strays by some units, are taken for the whole picture. */
+export function countForgiven(edges: readonly Edge[], strokes: number, stray: number): number {
+  const random = createRandom(7);
+  const drawn = Array.from({ length: strokes }, () =>
+    drawsWobbling(edges, stray, random.between(2, 30), random),
+  );
+  return drawn.filter(Boolean).length;
+}
+
+const strokes = 10;
+/** So far from the line strays a finger in a hurry. */
+const clumsy = 12;
 
 /** What keeps a stored picture from being played, as the game itself reads it. */
 export function findFaults({ outline, paint }: PictureData): string[] {
@@ -47,14 +76,9 @@ export function findFaults({ outline, paint }: PictureData): string[] {
   if (points.some(isOutside)) faults.push('runs over the edge');
   const edges = joinEdges(commands);
   if (findTour(edges).length === 0) faults.push('no stroke draws it all');
-  for (const [tremble, stride] of [
-    [0, 2],
-    [3, 12],
-    [5, 30],
-  ]) {
-    if (!playsThrough(edges, tremble!, stride!))
-      faults.push(`a finger fails (trembling ${tremble}, steps of ${stride})`);
-  }
+  const forgiven = countForgiven(edges, strokes, clumsy);
+  if (countForgiven(edges, 1, 0) < 1 || forgiven < strokes * 0.8)
+    faults.push(`a finger that wobbles draws it ${forgiven} times of ${strokes}`);
   const places = new Set(points.map(({ x, y }) => `${Math.round(x / 2)} ${Math.round(y / 2)}`));
   const isTraced = ({ x, y }: Point) =>
     [-1, 0, 1].some(dx =>

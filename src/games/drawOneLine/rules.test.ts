@@ -41,8 +41,8 @@ describe('at a branch', () => {
   });
 
   test.each([
-    ['10 % drawn: another edge may be taken at the beginning', 10, down],
-    ['25 % drawn: no more', 25, along],
+    ['barely drawn: another edge may be taken at the beginning', 40, down],
+    ['drawn beyond the middle: no more', 52, along],
   ])('%s', (_, drawn, edge) => {
     const finger = at(101, 130);
     expect(follow(street, [leg(along, drawn)], along, finger, finger).at(-1)!.edge).toBe(edge);

@@ -13,8 +13,10 @@ export type Stroke = readonly Leg[];
 
 /** A new edge is chosen once more than this part of the present one is drawn, … */
 const mostly = 0.6;
-/** … and may be changed for another as long as less than this part of it is. */
+/** … and may be changed for another as long as less than this part of it is, … */
 const barely = 0.2;
+/** … or less than this, in the first half: where lines part at a sharp angle, a finger wobbles from one to the other. */
+const undecided = 55;
 /** How far along a line its nearest point is looked for: a finger that cuts a corner doesn't draw what it left out. */
 const sight = 80;
 /** So near to its end, a line counts as drawn to the end. */
@@ -82,9 +84,10 @@ function step(edges: readonly Edge[], stroke: Stroke, finger: Point): Stroke {
       if (isSame(endOf(other), joint)) consider(kept, { edge: i, forward: false, drawn: 1 });
     });
   };
-  const part = leg.drawn / edge.points.length;
-  if (part > mostly) branch(exitOf(edge, leg.forward), [...before, { ...leg, drawn: edge.points.length }]);
-  if (part < barely) {
+  const { length } = edge.points;
+  const part = leg.drawn / length;
+  if (part > mostly) branch(exitOf(edge, leg.forward), [...before, { ...leg, drawn: length }]);
+  if (part < barely || leg.drawn < Math.min(undecided, length / 2)) {
     branch(entryOf(edge, leg.forward), before);
     const previous = before.at(-1);
     if (previous) consider(before.slice(0, -1), previous);

@@ -3,8 +3,8 @@ import { openTestSession } from '../session/testSession';
 import { HiddenOwlsRound } from './round';
 
 const level = { filledTiles: [1, 4, 8], width: 3, height: 3 };
-const open = () =>
-  openTestSession('hiddenOwls', level, (session, owls) => new HiddenOwlsRound(session, owls));
+const open = (board = level) =>
+  openTestSession('hiddenOwls', board, (session, owls) => new HiddenOwlsRound(session, owls));
 const memorise = () => vi.advanceTimersByTimeAsync(2800);
 
 beforeEach(() => void vi.useFakeTimers());
@@ -22,6 +22,14 @@ it('gives the board to the player once the owls have hidden again, however long 
   await memorise();
   round().tap(1);
   expect(round().lookOf(1)).toBe('correct');
+});
+
+it('gives more time to look the more owls there are', async () => {
+  const { round } = await open({ ...level, filledTiles: [0, 1, 2, 3, 4, 5] });
+  await memorise();
+  expect(round().lookOf(0)).toBe('lit');
+  await vi.advanceTimersByTimeAsync(750);
+  expect(round().lookOf(0)).toBe('idle');
 });
 
 it('allows as many taps as there are owls, then shows the missed ones and the same board again', async () => {

@@ -11,7 +11,9 @@ import * as rules from './rules';
 export const cellBeat = 50;
 const restBeforeOwls = 400;
 const owlMove = 180;
+/** To look at three owls; each further one takes its own time. */
 const memoriseTime = 1500;
+const timePerOwl = 250;
 const restAfterRound = 1500;
 
 /** One board of owls: they look out, hide again, and the player finds them. */
@@ -69,7 +71,8 @@ export class HiddenOwlsRound {
     this.isShowing.value = true;
     this.shownOwls.value = owls;
     session.playSound('appear');
-    await session.roundScope.wait(owlMove + memoriseTime);
+    const more = Math.max(0, owls.length - 3);
+    await session.roundScope.wait(owlMove + memoriseTime + more * timePerOwl);
     session.playSound('disappear');
     await session.roundScope.wait(owlMove);
     this.shownOwls.value = [];

@@ -118,31 +118,26 @@ export const ufo: Sketch = {
   ],
 };
 
-/** Saturn's ring seen from above: it leaves behind the planet, comes round the front and ends behind it again. */
-const ring = (inner: boolean) =>
-  upTo(25).map(i => {
-    const angle = ((-54 + (288 * i) / 24) * Math.PI) / 180;
-    const narrow = inner ? Math.min(1, Math.min(i, 24 - i) / 4) : 0;
-    const [wide, high] = [176 - 36 * narrow, 52 - 30 * narrow];
-    return `${(150 + wide * Math.cos(angle)).toFixed(1)},${(150 + high * Math.sin(angle)).toFixed(1)}`;
+/** A part of Saturn's ring, by degrees from the right end round the front. */
+const ring = (from: number, to: number) => {
+  const points = upTo(25).map(i => {
+    const angle = ((from + ((to - from) * i) / 24) * Math.PI) / 180;
+    return `${(150 + 184 * Math.cos(angle)).toFixed(1)},${(150 + 56 * Math.sin(angle)).toFixed(1)}`;
   });
-const saturnRing = loop(
-  [
-    `${ring(false)[0]}!`,
-    ...ring(false).slice(1, -1),
-    `${ring(false).at(-1)}!`,
-    ...ring(true).slice(1, -1).reverse(),
-  ].join(' '),
-);
+  return spin(line(points.join(' ')), 150, 150, -24);
+};
+/** It comes from behind the planet and ends behind it again. */
+const saturnRing = ring(-56, 236);
 export const saturn2: Sketch = {
-  lines: [oval(150, 150, 112), spin(saturnRing, 150, 150, -24)],
+  lines: [oval(150, 150, 108), saturnRing],
   paint: [
-    area('orange', '150,80 150,164 150,230', [
+    { ...wire('lilac', saturnRing), width: 22 },
+    area('orange', '150,80 150,240', [
       stroke('orange', 12, '60,60 150,66 240,30'),
       stroke('orange', 12, '60,250 150,250 250,200'),
       shine('72,110 92,80', 10),
     ]),
-    area('lilac', '0,230 150,190 300,90'),
+    { ...wire('lilac', ring(40, 140)), width: 22 },
     ...face(140, 110, 70, 11),
   ],
 };

@@ -1,5 +1,5 @@
 import { arch, line, loop, oval, twin } from '../pen';
-import { area, cheek, cheeks, eye, face, flat, patch, type Sketch, shine, stroke } from '../sketch';
+import { area, cheek, cheeks, eye, face, fill, patch, type Sketch, shine, stroke } from '../sketch';
 
 export const penguin2: Sketch = {
   lines: [
@@ -44,7 +44,7 @@ export const turtle: Sketch = {
     loop('226,130! 270,60 320,60 336,110~14 300,140'),
     loop('74,316! 10,320 -6,370 30,388~14 66,360'),
     loop('226,316! 290,320 306,370 270,388~14 234,360'),
-    line('150,96! 96,160 96,286 150,352! 204,286 204,160 150,96!'),
+    line('150,96! 150,352!'),
   ],
   paint: [
     area('mint', '-10,90'),
@@ -53,13 +53,13 @@ export const turtle: Sketch = {
     area('mint', '290,360'),
     area('mint', '150,40'),
     ...face(150, 36, 50, 9),
-    area('green', '60,220 150,220 240,220', []),
-    flat('yellow', '150,220', [
-      stroke('yellow', 9, '60,180! 240,180!'),
-      stroke('yellow', 9, '60,262! 240,262!'),
+    area('green', '100,220 200,220', [
+      fill('yellow', oval(150, 224, 66, 92)),
+      stroke('yellow', 9, '84,192! 216,192!'),
+      stroke('yellow', 9, '84,256! 216,256!'),
+      stroke('green', 8, '74,224! 40,224!'),
+      stroke('green', 8, '226,224! 260,224!'),
     ]),
-    stroke('green', 8, '84,224! 50,224!'),
-    stroke('green', 8, '216,224! 250,224!'),
     shine('66,176 82,150', 10),
   ],
 };

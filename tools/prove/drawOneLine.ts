@@ -1,0 +1,31 @@
+import { readFileSync } from 'node:fs';
+import { joinEdges, readOutline } from '../../src/games/drawOneLine/outline';
+import type { PictureData } from '../../src/games/drawOneLine/picture';
+import pictures from '../../src/games/drawOneLine/pictures.json';
+import { easeOf } from '../oneLine/ease';
+import { countForgiven, findFaults } from '../oneLine/prove';
+import { type Report, tableOf } from './proof';
+
+const strokes = 50;
+const stray = 12;
+
+/** Every picture can be drawn in one stroke, also by a finger that wobbles, and they get harder. */
+export function prove(): Report {
+  const report: Report = { checked: 0, failures: [], notes: [] };
+  const figures = pictures.v1.map((name, level) => {
+    const data: PictureData = JSON.parse(readFileSync(`public/assets/data/drawOneLine/${name}.json`, 'utf8'));
+    report.checked++;
+    report.failures.push(...findFaults(data).map(fault => `${name}: ${fault}`));
+    const edges = joinEdges(readOutline(data.outline));
+    return [
+      level,
+      {
+        'lines between crossings': edges.length,
+        '% drawn by turning anywhere': 100 * easeOf(edges),
+        '% forgiven to a finger that wobbles': (100 * countForgiven(edges, strokes, stray)) / strokes,
+      },
+    ] as const;
+  });
+  report.notes.push(...tableOf(figures));
+  return report;
+}
