@@ -2,7 +2,7 @@ import { type GameId, gameIds } from '../base/games';
 import { asBoolean, asText } from '../base/read';
 import { setting, textSetting } from './document';
 import { type NavbarTab, navbarTabs, type OnboardingType, onboardingTypes } from './names';
-import { entryPerName, nameOf, namesOf, record, required } from './records';
+import { eachOnce, entryPerName, nameOf, namesOf, record, required } from './records';
 
 /** The settings that the first view needs. */
 
@@ -32,7 +32,7 @@ export interface NavbarConfig {
 export const navbarConfig = setting<NavbarConfig>(
   'navbarConfig',
   { items: navbarTabs, isLeaderboardActive: false },
-  record<NavbarConfig>({ items: namesOf(navbarTabs), isLeaderboardActive: asBoolean }),
+  record<NavbarConfig>({ items: eachOnce(namesOf(navbarTabs)), isLeaderboardActive: asBoolean }),
 );
 
 export type HomeMode = 'today' | 'roadmap' | 'roadmapVimzo';

@@ -3,7 +3,7 @@ import { asBoolean, isRecord } from '../base/read';
 import { readSwapGameAdParams, type SwapGameAdParams } from './ads';
 import { setting } from './document';
 import { type TestType, testTypes } from './names';
-import { entryPerName, namesOf, record } from './records';
+import { eachOnce, entryPerName, namesOf, record } from './records';
 
 /** Which games and tests stand where, and which of them take part in what. */
 
@@ -48,7 +48,7 @@ export const categoryParams = setting<CategoryGames>(
     const categories: Partial<Record<GameCategory, GameId[]>> = {};
     for (const category of gameCategories) {
       if (category === 'overall') continue;
-      const games = namesOf(gameIds)(value[category] ?? []);
+      const games = eachOnce(namesOf(gameIds))(value[category] ?? []);
       if (!games) return undefined;
       if (games.length > 0) categories[category] = games;
     }
@@ -98,7 +98,7 @@ export const testCategoryParams = setting<Readonly<Record<string, readonly TestT
     if (!isRecord(value)) return undefined;
     const categories: Record<string, TestType[]> = {};
     for (const [category, given] of Object.entries(value)) {
-      const tests = namesOf(testTypes)(given);
+      const tests = eachOnce(namesOf(testTypes))(given);
       if (!tests) return undefined;
       categories[category] = tests;
     }

@@ -63,7 +63,7 @@ test.each([
   [
     'navbarConfig',
     navbarConfig,
-    { items: ['games', 'shop', 'today'] },
+    { items: ['games', 'shop', 'today', 'games'] },
     { items: ['games', 'today'], isLeaderboardActive: false },
   ],
   ['navbarConfig', navbarConfig, { items: ['games', 3] }, unchanged],

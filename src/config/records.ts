@@ -74,6 +74,14 @@ export const namesOf =
   value =>
     every(asText)(value)?.filter((text): text is T => (names as readonly string[]).includes(text));
 
+/** For what is shown side by side: a name that stands in the list twice counts once. */
+export const eachOnce =
+  <T>(read: Reader<T[]>): Reader<T[]> =>
+  value => {
+    const items = read(value);
+    return items && [...new Set(items)];
+  };
+
 /** One name; an unknown one counts as `unknown`. */
 export const nameOf =
   <T extends string, U>(names: readonly T[], unknown: U): Reader<T | U> =>

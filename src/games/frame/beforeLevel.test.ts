@@ -32,6 +32,7 @@ it.each([
   ['sixth level of the first start', 'sudoku', 5, { isSourceOnboarding: true }, []],
   ['sixth level after a skip', 'sudoku', 5, { skipLevelClicked: true }, []],
   ['fifth level', 'sudoku', 4, {}, []],
+  ['sixth level of a game without difficulties', 'drawOneLine', 5, {}, []],
   ['sixth level', 'sudoku', 5, {}, ['difficultyPopup']],
   ['sixth level of another game later', 'zooQuest', 5, {}, []],
 ])('%s', async (_, game, level, launch, popups) => {

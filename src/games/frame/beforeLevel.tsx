@@ -1,3 +1,4 @@
+import { factsOf } from '../../base/games';
 import { asBoolean } from '../../base/read';
 import { stored } from '../../data/store';
 import { t } from '../../data/texts';
@@ -21,8 +22,9 @@ export async function showBeforeLevel(session: GameController): Promise<void> {
 }
 
 /** Once, for whichever game gets there first. */
-async function explainDifficulty({ levelIndex }: GameController): Promise<void> {
-  if (levelIndex !== levelOfExplanation || wasDifficultyExplained.peek()) return;
+async function explainDifficulty({ game, levelIndex }: GameController): Promise<void> {
+  if (levelIndex !== levelOfExplanation || !factsOf(game).hasDifficulty) return;
+  if (wasDifficultyExplained.peek()) return;
   wasDifficultyExplained.set(true);
   logAnalyticsEvent('difficulty_modal_opened');
   await showDifficultyPopup();

@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
-import { cellAt, wayBetween } from './pointer';
+import { Scope } from '../../base/scope';
+import { cellAt, followPointer, wayBetween } from './pointer';
 
 const at = (x: number, y: number) => ({ x, y, width: 300, height: 300 });
 
@@ -17,5 +18,71 @@ describe('a fast stroke', () => {
   it('finds no cell beside the board', () => {
     for (const place of [at(-1, 10), at(10, -1), at(300, 10), at(10, 300)])
       expect(cellAt(place, 3, 3)).toBeUndefined();
+  });
+});
+
+describe('two fingers', () => {
+  const touch = (type: string, pointerId: number, clientX: number, timeStamp: number) => ({
+    type,
+    pointerId,
+    clientX,
+    clientY: 0,
+    timeStamp,
+    button: 0,
+  });
+
+  it.each([
+    [
+      'a second finger beside the one that draws',
+      [
+        ['down', 1, 0, 0],
+        ['move', 1, 30, 20],
+        ['down', 2, 90, 40],
+        ['up', 2, 90, 90],
+        ['up', 1, 30, 99],
+      ],
+      'start 0, end 30',
+    ],
+    [
+      'a thumb that rests before the other draws',
+      [
+        ['down', 1, 0, 0],
+        ['down', 2, 50, 900],
+        ['move', 2, 80, 950],
+        ['up', 1, 0, 980],
+        ['up', 2, 80, 999],
+      ],
+      'start 0, cancel, start 50, end 80',
+    ],
+    [
+      'two thumbs that tap by turns',
+      [
+        ['down', 1, 0, 0],
+        ['down', 2, 50, 90],
+        ['up', 1, 0, 110],
+        ['up', 2, 50, 180],
+      ],
+      'start 0, tap 0, start 50, tap 50',
+    ],
+  ] as const)('%s', (_, events, outcome) => {
+    const log: string[] = [];
+    const note = (name: string) => (place?: { x: number }) =>
+      void log.push(place ? `${name} ${place.x}` : name);
+    const element = Object.assign(new EventTarget(), {
+      style: {},
+      offsetWidth: 100,
+      offsetHeight: 100,
+      getBoundingClientRect: () => ({ left: 0, top: 0, width: 100, height: 100 }),
+      setPointerCapture: () => {},
+    });
+    const actions = { start: note('start'), end: note('end'), tap: note('tap'), cancel: note('cancel') };
+    followPointer(new Scope(), element as unknown as HTMLElement, actions);
+    for (const [type, id, x, time] of events) {
+      const event = new Event(`pointer${type}`);
+      const details = Object.entries(touch(type, id, x, time)).filter(([name]) => name !== 'type');
+      for (const [name, value] of details) Object.defineProperty(event, name, { value });
+      element.dispatchEvent(event);
+    }
+    expect(log.join(', ')).toBe(outcome);
   });
 });

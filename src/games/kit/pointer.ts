@@ -20,7 +20,7 @@ export interface PointerActions {
   move?: (place: Place) => void;
   /** The finger is lifted. `time` is when it was, however late a busy page gets to it. */
   end?: (place: Place, time: number) => void;
-  /** The stroke doesn't count: a second finger came, the system took over, or moves are no longer accepted. */
+  /** The stroke doesn't count: it was a finger at rest, the system took over, or moves are no longer accepted. */
   cancel?: () => void;
   /** The finger was lifted where it had touched. Comes in place of `end` where it is given. */
   tap?: (place: Place, time: number) => void;
@@ -28,10 +28,17 @@ export interface PointerActions {
 
 const tapSlop = 10;
 const stride = 6;
+/** Milliseconds from which on a finger that hasn't moved rests and doesn't tap. */
+const restTime = 300;
 
-/** Follows one finger, pen or mouse on an element until the scope closes. */
+/**
+ * Follows one finger, pen or mouse on an element until the scope closes. Of two fingers, the one that draws goes on; a
+ * thumb that only rests gives way to the next finger, and a quick tap counts before it.
+ */
 export function followPointer(scope: Scope, element: HTMLElement, actions: PointerActions): void {
-  let stroke: { id: number; box: DOMRect; from: Place; last: Place; hasMoved: boolean } | undefined;
+  let stroke:
+    | { id: number; time: number; box: DOMRect; from: Place; last: Place; hasMoved: boolean }
+    | undefined;
   element.style.touchAction = 'none';
   element.style.userSelect = 'none';
 
@@ -43,15 +50,14 @@ export function followPointer(scope: Scope, element: HTMLElement, actions: Point
   const accepts = () => actions.accepts?.() ?? true;
 
   scope.listen<PointerEvent>(element, 'pointerdown', event => {
-    if (stroke) {
-      cancel();
-      return;
-    }
-    if (!event.isPrimary || event.button !== 0 || !accepts()) return;
+    if (stroke?.hasMoved || event.button !== 0) return;
+    if (stroke && event.timeStamp - stroke.time < restTime) finish(stroke.last, event.timeStamp);
+    else cancel();
+    if (!accepts()) return;
     const box = element.getBoundingClientRect();
     const place = placeOn(element, box, event);
     if (batch(() => actions.start?.(place)) === false) return;
-    stroke = { id: event.pointerId, box, from: place, last: place, hasMoved: false };
+    stroke = { id: event.pointerId, time: event.timeStamp, box, from: place, last: place, hasMoved: false };
     element.setPointerCapture(event.pointerId);
   });
 
@@ -81,15 +87,18 @@ export function followPointer(scope: Scope, element: HTMLElement, actions: Point
       cancel();
       return;
     }
-    const { box, hasMoved } = stroke;
-    const place = placeOn(element, box, event);
+    finish(placeOn(element, stroke.box, event), event.timeStamp);
+  });
+
+  const finish = (place: Place, time: number) => {
+    const isTap = !stroke!.hasMoved && actions.tap !== undefined;
     batch(() => {
       moveTo(place);
       stroke = undefined;
-      if (!hasMoved && actions.tap) actions.tap(place, event.timeStamp);
-      else actions.end?.(place, event.timeStamp);
+      if (isTap) actions.tap!(place, time);
+      else actions.end?.(place, time);
     });
-  });
+  };
 
   for (const type of ['pointercancel', 'lostpointercapture']) {
     scope.listen<PointerEvent>(element, type, event => event.pointerId === stroke?.id && cancel());
