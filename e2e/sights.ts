@@ -134,6 +134,20 @@ export const sights: readonly Sight[] = [
   { name: 'streakPage', route: '/streakPage', stored: streakOf(12) },
   { name: 'streakCongrats', route: '/streakCongrats', stored: streakOf(14), isMoment: true },
   { name: 'dailyTasks', route: '/dailyTask', stored: tasksUnderWay },
+  {
+    name: 'todayTab',
+    route: '/tabbar',
+    act: async page => {
+      const json = {
+        streakParamsV2: { navBarFirstTab: 'today', onFirstOpen: ['smoothie', 'sudoku', 'basicMath'] },
+      };
+      await page.route('**/lumora/config.json', route => route.fulfill({ json }));
+      await page.reload();
+      await page.reload();
+      await page.getByTestId('todayStartButton').waitFor();
+    },
+  },
+  { name: 'wellDone', route: '/todayWellDone', isMoment: true },
   { name: 'testPopups', route: '/testPopups' },
   {
     name: 'betweenGames',

@@ -25,6 +25,7 @@ const layers = [
   'today',
   'streaks',
   'dailyTasks',
+  'today/screen',
   'roadmap',
   'profile',
   'onboarding',

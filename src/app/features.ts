@@ -14,6 +14,7 @@ import { followCloud, noCloud } from '../roadmap/model/cloud';
 import { prepareRoadmap } from '../roadmap/model/prepare';
 import { pathWin } from '../roadmap/model/progress';
 import { roadmap } from '../roadmap/model/roadmap';
+import { settleFirstTab } from '../roadmap/model/rules';
 import { streak, streakWin } from '../streaks/streak';
 import { canSkipFromHome, wayOnFromHome } from '../today/onward';
 import { keepPlan } from '../today/plan';
@@ -24,6 +25,7 @@ let hasStarted = false;
 export function startFeatures(): void {
   if (hasStarted) return;
   hasStarted = true;
+  settleFirstTab();
   prepareRoadmap();
   void followCloud(new Scope(), noCloud);
   effect(() => {

@@ -37,6 +37,7 @@ const pages: Partial<Record<RouteName, PageEntry>> = {
   '/streakPage': { load: withFeatures(() => import('../streaks/StreakPage')) },
   '/streakCongrats': { load: () => import('../streaks/StreakCongratsPage'), accepts: isMoment },
   '/dailyTask': { load: withFeatures(() => import('../dailyTasks/DailyTaskPage')) },
+  '/todayWellDone': { load: () => import('../today/screen/WellDonePage'), accepts: isMoment },
   '/testArt': { load: () => import('../ui/art/ArtPage') },
   '/testPopups': { load: () => import('./testers/PopupsPage') },
   ...gamePages(game => `/${game}`),

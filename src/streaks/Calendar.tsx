@@ -11,7 +11,7 @@ import { logStreakEvent } from './events';
 import { firstDayOf, type Month, monthAfter, monthBefore, monthOf, weeksOf } from './month';
 import { goalEnd, type StreakGoal } from './rules';
 import { streak, streakRecord } from './streak';
-import { daysOfWeek, weekdayName } from './Week';
+import { daysOfWeek, weekdayName } from './week';
 
 /** What a day was: part of the current streak, bridged by a freeze, part of an earlier streak, or nothing. */
 type Mark = 'lit' | 'frozen' | 'past' | 'pastFrozen' | undefined;

@@ -10,9 +10,9 @@ import { SkyPage } from '../ui/SkyPage';
 import { Candles } from './art/Candles';
 import { Evening } from './art/Evening';
 import { logStreakEvent } from './events';
+import { LanternWeek } from './LanternWeek';
 import { isGoalReached } from './rules';
 import { streak } from './streak';
-import { Week } from './Week';
 import css from './XDayStreakPage.module.css';
 
 const eventPage = { page: 'streak' };
@@ -44,7 +44,7 @@ export default function XDayStreakPage({ page }: { page: OpenPage }) {
 
   return (
     <SkyPage sky={<Evening />} onClose={leave} isDark>
-      <Week />
+      <LanternWeek />
       <div class={css.scene}>
         <svg viewBox="-187 -50 375 160" class={css.cake} aria-hidden="true">
           <ellipse cy="62" rx="176" ry="60" fill="#fff" opacity=".35" />

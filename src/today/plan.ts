@@ -75,6 +75,18 @@ export function isPlanDone(read: Read, day: Day): boolean {
   return plan.length > 0 && plan.every(game => isGameDoneOn(read, game, day));
 }
 
+/** Gives the day other games in place of those that weren't played yet. */
+export function swapPlan(entries: Entries, day: Day): void {
+  const read = within(entries);
+  const done = planOf(read, day).filter(game => isGameDoneOn(read, game, day));
+  setPlan(entries, day, [...done, ...gamesByChance(read, day, done)]);
+}
+
+/** One that no day has had yet, if there is any. */
+export function suggestedGame(read: Read, day: Day): GameId | undefined {
+  return gamesByChance(read, day, planOf(read, day).slice(0, gamesPerDay - 1))[0];
+}
+
 /** Follows a change of a bundle's games. What was played today stays. */
 export function swapInPlan(entries: Entries, day: Day, before: Plan, after: Plan): void {
   const read = within(entries);

@@ -1,6 +1,7 @@
 import { signal } from '@preact/signals';
 import { today } from '../../base/clock';
 import { asBoolean } from '../../base/read';
+import { todayWellDoneParams } from '../../config/features';
 import { onboardingParams } from '../../config/onboarding';
 import { stored } from '../../data/store';
 import { openGame } from '../../games/openGame';
@@ -20,6 +21,8 @@ import { forcedUpdate, softUpdate } from './update';
 
 export const isFirstExperience = stored('userInfoBox', 'isFirstExperience', true, asBoolean);
 const isVimzoIntroduceSeen = stored('vimzoInfoBox', 'isVimzoIntroduceSeenKey', false, asBoolean);
+
+const hasTodayWellDoneShown = stored('userInfoBox', 'hasTodayWellDoneShown', false, asBoolean);
 
 /** Only a start leads a new user into the day's first game. */
 const hasOfferedFirstGame = signal(false);
@@ -63,6 +66,15 @@ const dayCelebration: HomeStep = {
   },
 };
 
+const wellDone: HomeStep = {
+  isDue: () => todayWellDoneParams.value.isActive && !hasTodayWellDoneShown.value && streak.value.isTodayDone,
+  async open() {
+    hasTodayWellDoneShown.set(true);
+    await push('/todayWellDone');
+    logStreakEvent('view_welldone');
+  },
+};
+
 const islandFeast: HomeStep = {
   isDue: () => hasRoadmap() && completedSegmentIndex.value !== undefined,
   open() {
@@ -100,6 +112,7 @@ export const homeSteps: readonly HomeStep[] = [
   firstGame,
   newVimzo,
   dayCelebration,
+  wellDone,
   islandFeast,
   firstVisit,
   vimzoFamily,

@@ -2,12 +2,13 @@ import type { MutableRef } from 'preact/hooks';
 import type { NavbarTab } from '../../config/names';
 import { type TextKey, t } from '../../data/texts';
 import { selectedTab, tabs } from '../../platform/tabs';
+import { hasRoadmap } from '../../roadmap/model/rules';
 import { Icon, type IconName } from '../../ui/art/icons/Icon';
 import { Badge } from '../../ui/Badge';
 import { FitText, useFitGroup } from '../../ui/FitText';
 import css from './BottomTabBar.module.css';
 import { dueBadges } from './badges';
-import { badgeOf, homeMode, isTabDisabled, onTabTapped, showsLeaderboardNewBadge } from './tabBar';
+import { badgeOf, isTabDisabled, onTabTapped, showsLeaderboardNewBadge } from './tabBar';
 
 interface Look {
   icon: IconName;
@@ -36,7 +37,7 @@ export function BottomTabBar({ anchors }: Props) {
     <nav class={css.bar}>
       {tabs.value.map(tab => {
         const isSelected = selectedTab.value === tab;
-        const look = tab === 'today' ? homeLooks[homeMode.value] : looks[tab];
+        const look = tab === 'today' ? homeLooks[hasRoadmap() ? 'path' : 'today'] : looks[tab];
         return (
           <button
             key={tab}

@@ -1,11 +1,11 @@
 import type { NavbarTab } from '../../config/names';
 import { type TextKey, t } from '../../data/texts';
+import { hasRoadmap } from '../../roadmap/model/rules';
 import { TabScreenHeader } from '../../ui/TabScreenHeader';
 import { type Load, LoadedView } from '../LoadedView';
 import { ComingSoon } from './ComingSoon';
 import { loadRoadmapHome } from './firstTab';
 import css from './TabPage.module.css';
-import { homeMode } from './tabBar';
 
 const headers: Record<NavbarTab, TextKey> = {
   today: 'homeScreenTitle',
@@ -20,11 +20,20 @@ const contents: Partial<Record<NavbarTab, Load<object>>> = {
   games: () => import('../../games/browse/GamesTab'),
 };
 
+const loadTodayTab: Load<object> = () => import('../../today/screen/TodayTab');
+
 export function TabPage({ tab }: { tab: NavbarTab }) {
-  if (tab === 'today' && homeMode.value === 'path') {
+  if (tab === 'today' && hasRoadmap()) {
     return (
       <LoadedView name="tab today" load={loadRoadmapHome}>
         {RoadmapHome => <RoadmapHome />}
+      </LoadedView>
+    );
+  }
+  if (tab === 'today') {
+    return (
+      <LoadedView name="tab today" load={loadTodayTab}>
+        {TodayTab => <TodayTab />}
       </LoadedView>
     );
   }

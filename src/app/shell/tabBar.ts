@@ -1,16 +1,13 @@
-import { computed, signal } from '@preact/signals';
+import { computed } from '@preact/signals';
 import { capitalise } from '../../base/capitalise';
 import { asCount } from '../../base/read';
-import { type NotificationBadgeKind, navbarConfig, streakParamsV2 } from '../../config/app';
+import { type NotificationBadgeKind, navbarConfig } from '../../config/app';
 import type { NavbarTab } from '../../config/names';
 import { stored } from '../../data/store';
 import { logAnalyticsEvent } from '../../platform/events';
 import { selectedTab, tabEvents, tabs } from '../../platform/tabs';
 import { recordBadgeSeen } from './badges';
 import { changeTab, closedLeaderboardTooltip, closeTabTooltips } from './tooltips';
-
-/** The home tab shows the day's games or the path. Settled at the start, whatever configuration comes later. */
-export const homeMode = signal<'today' | 'path'>('path');
 
 export const isTabDisabled = (tab: NavbarTab): boolean =>
   tab === 'leaderboard' && !navbarConfig.value.isLeaderboardActive;
@@ -25,7 +22,6 @@ export const showsLeaderboardNewBadge = computed(
 
 /** Puts the tabs in place, as configured at this start. */
 export function startTabBar(): void {
-  homeMode.value = streakParamsV2.peek().navBarFirstTab === 'today' ? 'today' : 'path';
   const { items } = navbarConfig.peek();
   if (items.length > 0) tabs.value = [...new Set(items)];
   if (!tabs.peek().includes(selectedTab.peek())) selectedTab.value = tabs.peek()[0]!;

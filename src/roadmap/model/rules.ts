@@ -4,7 +4,14 @@ import { scoreParams } from '../../config/scores';
 import { hasIslandFields, type RoadmapBundleModel, type VimzoType } from './bundle';
 
 /** The first tab can show the day's games in place of the path. */
-export const hasRoadmap = (): boolean => streakParamsV2.value.navBarFirstTab !== 'today';
+export const hasRoadmap = (): boolean => (settledFirstTab ?? streakParamsV2.value.navBarFirstTab) !== 'today';
+
+let settledFirstTab: string | undefined;
+
+/** A configuration that comes later doesn't change the home before the user's eyes. */
+export function settleFirstTab(): void {
+  settledFirstTab = streakParamsV2.peek().navBarFirstTab;
+}
 
 export const isComplete = ({ games, completedGames }: RoadmapBundleModel): boolean =>
   games.length > 0 && games.every(game => completedGames.includes(game));

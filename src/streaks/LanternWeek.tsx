@@ -1,17 +1,11 @@
-import { addDays, type Day, today, weekdayOf } from '../base/clock';
-import { formatDay } from '../data/texts';
+import { today } from '../base/clock';
 import { Lantern } from './art/Lantern';
+import css from './LanternWeek.module.css';
 import { streakRecord } from './streak';
-import css from './Week.module.css';
-
-/** This week's days, from Monday on. */
-export function daysOfWeek(day: Day): Day[] {
-  const monday = addDays(day, -weekdayOf(day));
-  return Array.from({ length: 7 }, (_, i) => addDays(monday, i));
-}
+import { daysOfWeek, weekdayName } from './week';
 
 /** A string of lanterns, one for each day of the week. Those of played days are lit. */
-export function Week() {
+export function LanternWeek() {
   const { played } = streakRecord.value;
   return (
     <ol class={css.week}>
@@ -31,10 +25,4 @@ export function Week() {
       })}
     </ol>
   );
-}
-
-/** Some languages have no short names, only long and single letters. */
-export function weekdayName(day: Day): string {
-  const name = formatDay(day, { weekday: 'short' });
-  return name.length > 4 ? formatDay(day, { weekday: 'narrow' }) : name;
 }

@@ -1,0 +1,24 @@
+import { today } from '../../base/clock';
+import { streakRecord } from '../../streaks/streak';
+import { daysOfWeek, weekdayName } from '../../streaks/week';
+import { Icon } from '../../ui/art/icons/Icon';
+import css from './WeekStrip.module.css';
+
+/** This week from Monday on, and which of its days are done. */
+export function WeekStrip() {
+  const { played } = streakRecord.value;
+  return (
+    <ol class={css.week}>
+      {daysOfWeek(today.value).map(day => (
+        <li
+          key={day}
+          data-done={played.includes(day) || undefined}
+          aria-current={day === today.value ? 'date' : undefined}
+        >
+          <span class={css.mark}>{played.includes(day) && <Icon name="check" />}</span>
+          {weekdayName(day)}
+        </li>
+      ))}
+    </ol>
+  );
+}

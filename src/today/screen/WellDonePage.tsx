@@ -1,0 +1,73 @@
+import { today } from '../../base/clock';
+import type { GameId } from '../../base/games';
+import { todayWellDoneParams } from '../../config/features';
+import { t } from '../../data/texts';
+import { GameCard } from '../../games/browse/GameCard';
+import { logGameClickAndOpen } from '../../games/openGame';
+import { playableGames } from '../../games/playable';
+import { logAnalyticsEvent } from '../../platform/events';
+import { pop } from '../../platform/navigator';
+import { live } from '../../roadmap/model/entries';
+import { logStreakEvent } from '../../streaks/events';
+import { Confetti } from '../../ui/art/motion/Confetti';
+import { Vimzo } from '../../ui/art/vimzo/Vimzo';
+import { Button } from '../../ui/Button';
+import { IconButton } from '../../ui/IconButton';
+import { StepPage } from '../../ui/StepPage';
+import { suggestedGame } from '../plan';
+import css from './WellDonePage.module.css';
+
+/** Once, after the first day that was played to its end: what else there is. */
+export default function WellDonePage() {
+  const { slot1, slot2 } = todayWellDoneParams.value;
+  const named = [slot1, slot2].flatMap((name): GameId[] => playableGames.filter(game => game === name));
+  const suggested = suggestedGame(live, today.value);
+  const games = named.length === 0 && suggested ? [suggested] : named;
+  const open = (game: GameId) => {
+    pop();
+    logGameClickAndOpen(game, 'todayWellDone');
+  };
+  return (
+    <StepPage
+      topBar={
+        <IconButton
+          icon="close"
+          label={t('close')}
+          class={css.close}
+          testId="todayWellDoneCloseButton"
+          onClick={() => {
+            pop();
+            logStreakEvent('close_welldone');
+          }}
+        />
+      }
+      title={t('todayDoneTitle')}
+      scene={
+        <div class={css.scene}>
+          <Confetti />
+          <Vimzo pose="cheer" size={190} />
+        </div>
+      }
+      footer={
+        <Button
+          size="large"
+          testId="todayGoToHome"
+          onClick={() => {
+            logAnalyticsEvent('click_home_continue');
+            pop();
+          }}
+        >
+          {t('todayGoToHome')}
+        </Button>
+      }
+    >
+      <p class={css.text}>{t('todayDoneSubtitle')}</p>
+      {games.length > 0 && <h2 class={css.heading}>{t('todayPickWhatsNext')}</h2>}
+      <div class={css.games}>
+        {games.map(game => (
+          <GameCard key={game} game={game} onClick={() => open(game)} />
+        ))}
+      </div>
+    </StepPage>
+  );
+}
