@@ -68,6 +68,16 @@ async function turnPairs(page: Page): Promise<void> {
   }
 }
 
+/** Goes from round to round, each with a board of its own, and waits for the result after the last. */
+async function* rounds(page: Page) {
+  for (let round = 1; round <= 5; round++) {
+    const board = page.locator('[data-testid="gameBoard"]:not([data-played])');
+    await board.evaluate(element => element.setAttribute('data-played', ''));
+    yield round;
+  }
+  await page.getByTestId('endCard').waitFor();
+}
+
 type Cells = readonly number[];
 
 /** Draws through cells of a board, by their middles. */
@@ -125,12 +135,16 @@ export const winGame: Partial<Record<GameId, (page: Page) => Promise<void>>> = {
         await page.getByTestId(`vimzodokuCell${cell}`).dblclick();
   },
   async mathClass(page) {
-    for (let round = 1; round <= 5; round++) {
-      await page.getByText(`Round ${round}/5`).waitFor();
-      await page.locator('[aria-pressed="true"]').waitFor({ state: 'detached' });
-      await judgeSum(page);
+    for await (const _ of rounds(page)) await judgeSum(page);
+  },
+  async missingNumber(page) {
+    for await (const _ of rounds(page)) {
+      const board = page.getByTestId('missingNumberBoard');
+      await board.locator('[data-shown="false"]').first().waitFor({ state: 'detached' });
+      const numbers = (await board.getAttribute('aria-label'))!.split(', ');
+      const missing = numbers.map((_, i) => String(i + 1)).find(number => !numbers.includes(number));
+      await page.getByRole('button', { name: missing!, exact: true }).click();
     }
-    await page.getByTestId('endCard').waitFor();
   },
   matchThePair: turnPairs,
   oddOneOut: page => tapSingles(page, 'oddOneOutItem'),

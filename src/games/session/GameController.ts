@@ -278,8 +278,9 @@ export class GameController {
     return isCorrect ? points + before * pointsPerGain : penalty + before * pointsPerLoss;
   }
 
-  playSound(name: GameSound): void {
-    if (!this.isHeld.peek() && !this.scope.isClosed) this.services.playSound(this.game, name);
+  /** `step` raises it on the common scale. */
+  playSound(name: GameSound, step = 0): void {
+    if (!this.isHeld.peek() && !this.scope.isClosed) this.services.playSound(this.game, name, step);
   }
 
   showStatus(status: 'correct' | 'wrong'): void {

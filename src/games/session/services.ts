@@ -22,7 +22,7 @@ export interface Move {
 /** What an attempt asks of the app around it. A demonstration on the how-to-play page has services that keep nothing. */
 export interface SessionServices {
   loadLevel(session: GameController, round: number): Promise<unknown>;
-  playSound(game: GameId, name: GameSound): void;
+  playSound(game: GameId, name: GameSound, step: number): void;
   offersTutorial(session: GameController): boolean;
   /** Moves the stored level of games that follow the player's answers. */
   adapt(session: GameController, isCorrect: boolean): void;

@@ -2,6 +2,7 @@ import type { GameId } from '../../base/games';
 import { recordError } from '../../monitoring/log';
 import { soundBuffer } from './buffers';
 import type { SoundName } from './recipes';
+import { tone } from './voices';
 
 const voiceLimit = 30;
 /** Milliseconds after which a sound no longer belongs to what caused it. */
@@ -85,14 +86,15 @@ export class Voice {
   private source: AudioBufferSourceNode | undefined;
   private hasEnded = false;
 
-  constructor(name: SoundName, game?: GameId) {
+  /** `step` raises it on the common scale. */
+  constructor(name: SoundName, game?: GameId, step = 0) {
     if (!opening || voices.size >= voiceLimit) {
       this.hasEnded = true;
       return;
     }
     voices.add(this);
     setTimeout(() => !this.source && this.stop(), latest);
-    this.begin(opening, name, game).catch(error => {
+    this.begin(opening, name, game, step).catch(error => {
       recordError(error, `sound ${name}`);
       this.stop();
     });
@@ -102,7 +104,12 @@ export class Voice {
     return !this.hasEnded;
   }
 
-  private async begin(opening: Promise<Output | undefined>, name: SoundName, game?: GameId): Promise<void> {
+  private async begin(
+    opening: Promise<Output | undefined>,
+    name: SoundName,
+    game: GameId | undefined,
+    step: number,
+  ): Promise<void> {
     const output = await opening;
     if (!output || this.hasEnded) return;
     const { context, input } = output;
@@ -113,7 +120,7 @@ export class Voice {
     this.volume = new GainNode(context, { gain: loop ? 0 : 1 });
     this.volume.connect(input);
     if (loop) this.volume.gain.linearRampToValueAtTime(1, context.currentTime + fade);
-    this.source = new AudioBufferSourceNode(context, { buffer, loop });
+    this.source = new AudioBufferSourceNode(context, { buffer, loop, playbackRate: tone(step) / tone(0) });
     this.source.connect(this.volume);
     this.source.onended = () => this.stop();
     this.source.start();

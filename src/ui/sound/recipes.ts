@@ -45,6 +45,9 @@ export const recipes = {
     return tape.room(0.35).finish(0.55);
   },
 
+  /** A single note, for tunes and for what climbs. */
+  note: voice => run(1, voice, [0], 0).room(0.2).finish(0.7),
+
   // Touches
   tap: voice =>
     new Tape(0.2)

@@ -42,11 +42,14 @@ export const soundSwitches = {
 
 const hasSound = (game: GameId, name: SoundName) => [...gameSounds[game], ...frameSounds].includes(name);
 
-/** Plays a game's sound once. A wrong answer silences everything else first. Returns a way to end it early. */
-export function playSound(game: GameId, name: GameSound): () => void {
+/**
+ * Plays a game's sound once, `step` notes higher on the common scale. A wrong answer silences everything else first.
+ * Returns a way to end it early.
+ */
+export function playSound(game: GameId, name: GameSound, step = 0): () => void {
   if (!soundSwitches.isGameOn(game) || !hasSound(game, name)) return () => {};
   if (name === 'wrong') stopSounds();
-  const voice = new Voice(name, game);
+  const voice = new Voice(name, game, step);
   return () => voice.stop();
 }
 

@@ -54,7 +54,7 @@ export const voices: Record<GameId, Voice> = {
   basicMath: { body: 'marimba', step: 1 },
   laundryService: { body: 'kalimba', step: 2 },
   trueDetective: { body: 'harp', step: 0 },
-  missingNumber: { body: 'marimba', step: 0 },
+  missingNumber: { body: 'glass', step: 0 },
   numberMining: { body: 'kalimba', step: 0 },
   arrows: { body: 'harp', step: 2 },
   matchThePair: { body: 'harp', step: 1 },

@@ -1,0 +1,111 @@
+import { useLayoutEffect, useRef } from 'preact/hooks';
+import { Vimzo } from '../../ui/art/vimzo/Vimzo';
+import { type CombPlace, combPlace, combSize, hexagon, honeycomb, inComb } from '../kit/honeycomb';
+import comb from '../kit/honeycomb.module.css';
+import css from './board.module.css';
+import { Key, type KeyLook } from './Key';
+import { flightTime, type MissingNumberRound } from './round';
+
+export const optionName = 'missingNumberOption';
+
+/** A keyboard of bells. The smaller ones have an empty place for the missing one, and a listener. */
+export function Board({ round }: { round: MissingNumberRound }) {
+  const { width, height, numbersOfRound } = round.level;
+  const keys = honeycomb(width, height);
+  const hole = round.hasHole ? combPlace(width === 3 ? 1 : 0, height) : undefined;
+  const places = hole ? [...keys, hole] : keys;
+  return (
+    <div class={css.room}>
+      <div class={`${comb.comb} ${css.comb}`} style={combSize(places)}>
+        <div
+          id="missingNumberBoard"
+          class={css.board}
+          role="img"
+          aria-label={numbersOfRound.join(', ')}
+          data-board
+          data-testid="missingNumberBoard"
+        >
+          <div class={css.keys}>
+            <Body places={places} />
+            {keys.map((place, i) => (
+              <BoardKey key={i} round={round} index={i} place={place} />
+            ))}
+            {hole && <Hole round={round} place={hole} />}
+          </div>
+        </div>
+        {hole && (
+          <span class={`${comb.inComb} ${css.listener}`} style={inComb(combPlace(1, -1))}>
+            <Vimzo pose={round.isFound ? 'cheer' : 'stand'} size={82} calm />
+          </span>
+        )}
+      </div>
+    </div>
+  );
+}
+
+/** What holds the keys together. */
+function Body({ places }: { places: readonly CombPlace[] }) {
+  const layer = (name: string | undefined, scale: number, dy: number) =>
+    places.map(({ x, y }) => (
+      <path d={hexagon} class={name} transform={`translate(${100 * x} ${100 * y + dy}) scale(${scale})`} />
+    ));
+  return (
+    <svg viewBox="0 0 100 100" class={css.body} aria-hidden="true">
+      {layer(css.underside, 1.27, 15)}
+      {layer(css.case, 1.27, 3)}
+      {layer(css.socket, 1.03, 4)}
+    </svg>
+  );
+}
+
+interface KeyProps {
+  round: MissingNumberRound;
+  index: number;
+  place: CombPlace;
+}
+
+function BoardKey({ round, index, place }: KeyProps) {
+  const number = round.level.numbersOfRound[index]!;
+  return (
+    <span
+      class={`${comb.inComb} ${css.key}`}
+      style={inComb(place)}
+      data-shown={index < round.shown.value}
+      data-pointed-out={round.pointedOut.value === number}
+    >
+      <Key number={number} look={number <= round.rung.value ? 'lit' : 'plain'} />
+    </span>
+  );
+}
+
+function Hole({ round, place }: { round: MissingNumberRound; place: CombPlace }) {
+  const { missingNumberOfRound: number } = round.level;
+  const look = number <= round.rung.value ? 'lit' : 'right';
+  return (
+    <span class={comb.inComb} style={inComb(place)}>
+      {round.isFound ? <FoundKey round={round} number={number} look={look} /> : <Gap />}
+    </span>
+  );
+}
+
+const Gap = () => (
+  <svg viewBox="-50 -44 100 87" class={css.gap} aria-hidden="true">
+    <path d={hexagon} fill="#0f184a" transform="translate(0 2) scale(.84)" />
+    <path d={hexagon} fill="#2a3b8e" transform="translate(0 6) scale(.76)" />
+    <text y="18">?</text>
+  </svg>
+);
+
+/** It flies over from where the player has tapped it. */
+function FoundKey({ round, number, look }: { round: MissingNumberRound; number: number; look: KeyLook }) {
+  const piece = useRef<HTMLSpanElement>(null);
+  useLayoutEffect(() => {
+    const from = document.querySelector(`[data-key="${optionName}${round.options.indexOf(number)}"]`);
+    if (from) void round.flights.fly(piece.current!, { from, time: flightTime, bow: 0.1 });
+  }, []);
+  return (
+    <span ref={piece} class={css.found}>
+      <Key number={number} look={look} />
+    </span>
+  );
+}

@@ -1,0 +1,39 @@
+import { useKeptFocus } from '../kit/keepFocus';
+import { optionName } from './board';
+import { Key, type KeyLook } from './Key';
+import css from './options.module.css';
+import type { MissingNumberRound } from './round';
+
+/** A tray of keys: one of them is the missing one. */
+export function Options({ round }: { round: MissingNumberRound }) {
+  const tray = useKeptFocus<HTMLFieldSetElement>(optionName);
+  return (
+    <fieldset ref={tray} class={css.tray} aria-labelledby="missingNumberBoard">
+      {round.options.map((number, i) => (
+        <Option key={number} round={round} number={number} name={`${optionName}${i}`} />
+      ))}
+    </fieldset>
+  );
+}
+
+function Option({ round, number, name }: { round: MissingNumberRound; number: number; name: string }) {
+  return (
+    <button
+      type="button"
+      class={css.option}
+      aria-label={String(number)}
+      data-pointed-out={round.pointedOut.value === number}
+      data-key={name}
+      data-testid={name}
+      onClick={() => round.answer(number)}
+    >
+      <Key number={number} look={lookOf(round, number)} />
+    </button>
+  );
+}
+
+function lookOf(round: MissingNumberRound, number: number): KeyLook {
+  if (round.chosen.value !== number) return 'option';
+  if (!round.isFound) return 'wrong';
+  return round.hasHole ? 'gone' : 'right';
+}

@@ -1,0 +1,33 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { openTestSession } from '../session/testSession';
+import { MissingNumberRound } from './round';
+
+const level = {
+  numbersOfRound: [4, 1, 5, 2],
+  missingNumberOfRound: 3,
+  options: [5, 1, 3],
+  width: 2,
+  height: 2,
+};
+const open = () =>
+  openTestSession('missingNumber', level, (session, board) => new MissingNumberRound(session, board));
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+it('takes one answer once all keys are there, and brings the same board after a wrong one', async () => {
+  const { session, round } = await open();
+  round().answer(3);
+  expect(round().chosen.peek()).toBeUndefined();
+  await vi.advanceTimersByTimeAsync(1200);
+  const first = round();
+  first.answer(5);
+  first.answer(3);
+  expect([first.chosen.peek(), first.isFound, session.wrongCount]).toEqual([5, false, 1]);
+  await vi.advanceTimersByTimeAsync(2200);
+  expect(round()).not.toBe(first);
+  expect([session.roundIndex.peek(), round().level]).toEqual([0, level]);
+  round().answer(3);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(session.roundIndex.peek()).toBe(1);
+});

@@ -1,0 +1,87 @@
+import { signal } from '@preact/signals';
+import { createRandom, freshSeed } from '../../base/random';
+import { Flights } from '../kit/flights';
+import type { GameController } from '../session/GameController';
+import type { MissingNumberLevel } from './level';
+
+/** The keys come in so many steps at most. */
+const entranceSteps = 9;
+const entranceBeat = 120;
+/** The found key is on its way to its place. */
+export const flightTime = 300;
+/** Then all light up from 1 on: for a moment, and at the end of the level as a tune. */
+const waveTime = 350;
+const tuneTime = 1300;
+const tuneNotes = 10;
+const lastLook = 400;
+const missLook = 900;
+/** Wider boards have no room for an empty place below them. */
+const mostColumnsWithHole = 3;
+
+/** One keyboard of bells: which one is missing? */
+export class MissingNumberRound {
+  /** The answers to choose from; the same board comes with another order. */
+  readonly options;
+  /** How many keys are there already. */
+  readonly shown = signal(0);
+  readonly chosen = signal<number | undefined>(undefined);
+  /** All keys up to this number have rung. */
+  readonly rung = signal(0);
+  /** The demonstration speaks of this number. */
+  readonly pointedOut = signal<number | undefined>(undefined);
+  readonly flights;
+
+  constructor(
+    private readonly session: GameController,
+    readonly level: MissingNumberLevel,
+  ) {
+    this.options = createRandom(freshSeed()).shuffle(level.options);
+    this.flights = new Flights(session.roundScope);
+    void this.enter();
+  }
+
+  /** The found key flies to its place on the board; otherwise it lights up in the tray. */
+  get hasHole(): boolean {
+    return this.level.width <= mostColumnsWithHole;
+  }
+
+  get isFound(): boolean {
+    return this.chosen.value === this.level.missingNumberOfRound;
+  }
+
+  answer(number: number): void {
+    const { session, level } = this;
+    const isThere = this.shown.peek() === level.numbersOfRound.length;
+    if (!session.acceptsMoves || !isThere || this.chosen.peek() !== undefined) return;
+    this.chosen.value = number;
+    const isRight = number === level.missingNumberOfRound;
+    const ringing = isRight ? this.ring() : undefined;
+    const pause = isRight ? flightTime + waveTime : missLook;
+    void session.answer(isRight, { pause, roundData: level, celebration: ringing! });
+  }
+
+  private async enter(): Promise<void> {
+    const { session, level } = this;
+    const count = level.numbersOfRound.length;
+    const step = Math.ceil(count / entranceSteps);
+    while (this.shown.peek() < count) {
+      await session.roundScope.wait(entranceBeat);
+      session.playSound('appear');
+      this.shown.value = Math.min(count, this.shown.peek() + step);
+    }
+  }
+
+  private async ring(): Promise<void> {
+    const { session, level } = this;
+    const count = level.numbersOfRound.length + 1;
+    const isTune = session.roundIndex.peek() + 1 === session.totalRounds;
+    await session.roundScope.wait(flightTime);
+    const notes = Math.min(tuneNotes, count);
+    for (let note = 0; note < notes; note++) {
+      this.rung.value = Math.ceil((count * (note + 1)) / notes);
+      if (isTune) session.playSound('note', note);
+      await session.roundScope.wait((isTune ? tuneTime : waveTime) / notes);
+    }
+    await session.roundScope.wait(lastLook);
+  }
+}

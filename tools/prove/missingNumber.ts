@@ -1,0 +1,36 @@
+import type { LevelRequest } from '../../src/games/levels/request';
+import { buildLevel, type MissingNumberLevel } from '../../src/games/missingNumber/level';
+import { type Figures, proveLevels } from './proof';
+
+/** Exactly one number is missing, exactly one option is it, and neither its size nor the board tells which. */
+export const prove = (count: number) =>
+  proveLevels({ game: 'missingNumber', buildLevel, examine, looksOf: level => level.numbersOfRound }, count);
+
+function examine(level: MissingNumberLevel, { sizes }: LevelRequest): string | Figures {
+  const { numbersOfRound: numbers, missingNumberOfRound: missing, options, width, height } = level;
+  if (`${height}:${width}` !== sizes.join(':') || numbers.length !== width * height) return 'another size';
+  const all = numbers.map((_, i) => i + 1).concat(numbers.length + 1);
+  const away = all.filter(number => !numbers.includes(number));
+  if (String(away) !== String(missing)) return `missing are ${away}`;
+  if (String(options.filter(option => !numbers.includes(option))) !== String(missing))
+    return `options ${options}`;
+  if (new Set(options).size !== options.length) return `options twice in ${options}`;
+  const rank = options.toSorted((a, b) => a - b).indexOf(missing);
+  const share = (isRight: boolean) => (isRight ? 100 : 0);
+  return {
+    keys: numbers.length,
+    options: options.length,
+    '% neighbours that follow each other': followers(numbers, width),
+    '% right by always the least option': share(rank === 0),
+    '% right by always the middle one': share(rank === options.length >> 1),
+    '% right by always the greatest': share(rank === options.length - 1),
+  };
+}
+
+function followers(numbers: readonly number[], width: number): number {
+  const pairs = numbers.flatMap((number, i) => [
+    ...((i + 1) % width ? [number - numbers[i + 1]!] : []),
+    ...(numbers[i + width] ? [number - numbers[i + width]!] : []),
+  ]);
+  return (pairs.filter(difference => Math.abs(difference) === 1).length / pairs.length) * 100;
+}
