@@ -1,5 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { readStore } from './store';
+import { winGame } from './winning';
 
 const goOn = (page: Page) => page.getByTestId('nextButton').click();
 const shows = (page: Page, title: string) => expect(page.getByTestId(title)).toBeVisible();
@@ -95,11 +96,12 @@ test('where the configuration asks for it, a first round of games comes before h
   await page.getByTestId('onboardingSkipButton').click();
   await shows(page, 'onboardingGamesTitle');
   await goOn(page);
-  for (const game of ['drawOneLine', 'smoothie']) {
-    await shows(page, `page/${game}Onb`);
-    await page.getByTestId('pauseButton').click();
-    await page.getByTestId('pauseGameButton-leave').click();
-  }
+  // A won game closes by itself, and so does one that was left.
+  await shows(page, 'page/drawOneLineOnb');
+  await winGame.drawOneLine!(page);
+  await shows(page, 'page/smoothieOnb');
+  await page.getByTestId('pauseButton').click();
+  await page.getByTestId('pauseGameButton-leave').click();
   await shows(page, 'onboardingLoadingText1');
   await shows(page, 'tabBarScreen');
   await page.goForward();

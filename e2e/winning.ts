@@ -3,7 +3,6 @@ import type { Page } from '@playwright/test';
 import type { GameId } from '../src/base/games';
 import type { ConnectBallsLevel } from '../src/games/connectBalls/grid';
 import { canvas, joinEdges, type Point, readOutline } from '../src/games/drawOneLine/outline';
-import pictures from '../src/games/drawOneLine/pictures.json';
 import { findTour } from '../src/games/drawOneLine/tour';
 import type { SmoothieLevel } from '../src/games/smoothie/level';
 import type { SudokuLevel } from '../src/games/sudoku/level';
@@ -94,6 +93,8 @@ async function draw(page: Page, board: string, columns: number, rows: number, ce
   await page.mouse.up();
 }
 
+const readJson = (file: string) => JSON.parse(readFileSync(file, 'utf8'));
+
 /** Plays a level to its end by what the app has saved of it. */
 export const winGame: Partial<Record<GameId, (page: Page) => Promise<void>>> = {
   async sudoku(page) {
@@ -149,9 +150,11 @@ export const winGame: Partial<Record<GameId, (page: Page) => Promise<void>>> = {
   matchThePair: turnPairs,
   oddOneOut: page => tapSingles(page, 'oddOneOutItem'),
   async drawOneLine(page) {
-    const { drawOneLine: played } = (await readStore(page, 'userInfoBox/levelStatus')) as { drawOneLine: [] };
-    const file = `public/assets/data/drawOneLine/${pictures.v1[played.length]}.json`;
-    const edges = joinEdges(readOutline(JSON.parse(readFileSync(file, 'utf8')).outline));
+    const played = (await readStore(page, 'userInfoBox/levelStatus')) as { drawOneLine?: [] } | undefined;
+    const level = played?.drawOneLine?.length ?? 0;
+    const pictures = readJson('src/games/drawOneLine/pictures.json').v1;
+    const { outline } = readJson(`public/assets/data/drawOneLine/${pictures[level]}.json`);
+    const edges = joinEdges(readOutline(outline));
     const way = findTour(edges).flatMap(({ edge, forward }) => {
       const { points } = edges[edge]!;
       return forward ? points : points.toReversed();
