@@ -59,8 +59,11 @@ test('a game of the current stop is exchanged, and the day follows', async ({ pa
   await page.getByTestId('changeGames_sudoku').click();
   await page.getByTestId('changeGamesDone').click();
   await expect(page.getByTestId('snackBar')).toBeVisible();
-  const stops = (await readStore(page, 'roadmapBundleJsonBox/beginner')) as { games: string[] }[];
-  expect(stops[4]!.games).toContain('sudoku');
+  const games = async () => {
+    const stops = (await readStore(page, 'roadmapBundleJsonBox/beginner')) as { games: string[] }[];
+    return stops[4]!.games;
+  };
+  await expect.poll(games).toContain('sudoku');
   const plans = (await readStore(page, 'userInfoBox/shownStreakGames')) as Record<string, string[]>;
-  expect(Object.values(plans)).toEqual([stops[4]!.games]);
+  expect(Object.values(plans)).toEqual([await games()]);
 });

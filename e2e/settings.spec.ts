@@ -1,5 +1,6 @@
 import { expect, test } from '@playwright/test';
 import { open } from './open';
+import { keeps } from './store';
 
 test('a chosen language is there at once, mirrors the app where it has to, and survives a reload', async ({
   page,
@@ -8,7 +9,7 @@ test('a chosen language is there at once, mirrors the app where it has to, and s
   await page.getByTestId('settingsButton').click();
   await page.getByTestId('settingsScreenLanguage').click();
   await page.getByTestId('de-DE').click();
-  await expect(page.getByTestId('de-DE')).toHaveAttribute('aria-pressed', 'true');
+  await keeps(page, 'userInfoBox/locale', 'de-DE');
   await page.reload();
   await expect(page.getByTestId('de-DE')).toHaveAttribute('aria-pressed', 'true');
 
@@ -24,7 +25,7 @@ test('sound that was switched off stays off', async ({ page }) => {
   const sound = page.getByTestId('settingsSound');
   await expect(sound).toContainText('On');
   await sound.click();
-  await expect(sound).toContainText('Off');
+  await keeps(page, 'userInfoBox/settingsSoundOn', false);
   await page.reload();
   await expect(sound).toContainText('Off');
 });

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 
 /** Puts values into the app's store, by box and key. The page has to be of the app's origin. */
 export async function writeStore(page: Page, values: Record<string, unknown>): Promise<void> {
@@ -32,4 +32,9 @@ export function readStore(page: Page, id: string): Promise<unknown> {
       }),
     id,
   );
+}
+
+/** Waits until a value is kept: who reloads in the same moment can come before the database. */
+export async function keeps(page: Page, id: string, value: unknown): Promise<void> {
+  await expect.poll(() => readStore(page, id)).toEqual(value);
 }
