@@ -74,7 +74,7 @@ test('the keyboard goes on where it was when a page or a popup closes', async ({
 
 test('a page that fails to load or to draw says so, and the rest of the app goes on', async ({ page }) => {
   let answer: string | undefined;
-  await page.route(/SettingsPage-.*\.js/, route =>
+  await page.route(/profile-settings-.*\.js/, route =>
     answer === undefined ? route.abort() : route.fulfill({ contentType: 'text/javascript', body: answer }),
   );
   await open(page);

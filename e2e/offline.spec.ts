@@ -1,4 +1,4 @@
-import { appendFile, cp } from 'node:fs/promises';
+import { appendFile, cp, readdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { expect, type Page, test } from '@playwright/test';
 import { serve } from '../tools/serve.mjs';
 import { open } from './open';
@@ -34,25 +34,60 @@ test('after the first visit a new user gets home without a network', async ({ pa
   await expect(page.getByTestId('tabBarScreen')).toBeVisible();
 });
 
-test('a new version waits until the user takes it, then comes with one reload', async ({
+test('a new version waits until the user takes it, then comes with one reload, and never into a game', async ({
   page,
+  context,
 }, testInfo) => {
   const folder = testInfo.outputPath('app');
   await cp('dist', folder, { recursive: true });
   const address = await serve(0, folder);
   await open(page, undefined, address);
   await isKept(page);
+  const playing = await context.newPage();
+  const stored = { 'userInfoBox/levelStatus': { basicMath: [{ level: 0, date: 1 }] } };
+  await open(playing, { route: '/basicMath', stored }, address);
+  await playing.getByTestId('gameBoard').waitFor();
 
   await appendFile(`${folder}/sw.js`, '\n// a new version\n');
   await page.reload();
   const offer = page.getByRole('dialog');
   await expect(offer).toContainText('A new version is ready');
   let loads = 0;
-  page.on('load', () => loads++);
+  for (const tab of [page, playing]) tab.on('load', () => loads++);
   await Promise.all([page.waitForEvent('load'), offer.getByRole('button', { name: 'Update' }).click()]);
   await expect(page.getByTestId('tabBarScreen')).toBeVisible();
   // Long enough for the offer to come again, were the new version still waiting.
   await page.waitForTimeout(2000);
   await expect(offer).toBeHidden();
   expect(loads).toBe(1);
+
+  await expect(playing.getByTestId('gameBoard')).toBeVisible();
+  const home = playing.waitForEvent('load');
+  await playing.getByTestId('pauseButton').click();
+  await playing.getByTestId('pauseGameButton-leave').click();
+  await playing.getByTestId('leavePopupSecondaryButton').click();
+  await home;
+});
+
+test.describe('a tab that nothing keeps on the device', () => {
+  test.use({ serviceWorkers: 'block' });
+
+  test('comes anew where a game’s files have gone with their version', async ({ page }, testInfo) => {
+    const folder = testInfo.outputPath('app');
+    await cp('dist', folder, { recursive: true });
+    await open(page, { route: '/gameIntro', args: { game: 'smoothie' } }, await serve(0, folder));
+    await page.getByTestId('startButton').waitFor();
+
+    // The next version has all files under other names.
+    await rename(`${folder}/built`, `${folder}/next`);
+    const script = await page.locator('script[src]').getAttribute('src');
+    for (const file of ['index.html', ...(await readdir(`${folder}/next`)).map(name => `next/${name}`)]) {
+      if (!/\.(html|js|css)$/.test(file)) continue;
+      const text = await readFile(`${folder}/${file}`, 'utf8');
+      await writeFile(`${folder}/${file}`, text.replaceAll('built/', 'next/'));
+    }
+    await page.getByTestId('startButton').click();
+    await expect(page.locator('script[src]')).not.toHaveAttribute('src', script!);
+    await expect(page.getByTestId('howToPlayBoard')).toBeVisible();
+  });
 });

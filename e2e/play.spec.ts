@@ -70,7 +70,7 @@ test('another difficulty starts the level anew; the same one again does not', as
 
 test('a level that does not load says so and comes with the next try', async ({ page }) => {
   let isBroken = true;
-  await page.route(/basicMathLevel|basicMath\/level/, route => (isBroken ? route.abort() : route.continue()));
+  await page.route(/worker-games-basicMath-/, route => (isBroken ? route.abort() : route.continue()));
   await open(page, { route: '/basicMath', stored: played(2) });
   await expect(page.getByTestId('loadingFailure')).toBeVisible();
   isBroken = false;
@@ -96,4 +96,19 @@ test('by keys alone the focus goes from question to question, to the result and 
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');
   await expect(page.getByTestId('gameBoard')).toBeFocused();
+});
+
+test('a hint lies on the screen, and what it says can be done for the player', async ({ page }) => {
+  await open(page, {
+    route: '/vimzodoku',
+    stored: { 'userInfoBox/levelStatus': { vimzodoku: [{ level: 0, date: 1 }] } },
+  });
+  const cells = page.getByTestId('vimzodokuBoard');
+  await page.getByTestId('vimzodokuHintTool').click();
+  const apply = page.getByTestId('vimzodokuHintApply');
+  await expect(apply).toBeInViewport({ ratio: 1 });
+  const before = await cells.innerHTML();
+  await apply.click();
+  await expect(apply).toBeHidden();
+  await expect.poll(() => cells.innerHTML()).not.toBe(before);
 });

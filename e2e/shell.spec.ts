@@ -6,6 +6,9 @@ for (const sight of sights) {
   test(`${sight.name} opens without a fault and fits the screen @tablet`, async ({ page }) => {
     const faults: Error[] = [];
     page.on('pageerror', fault => faults.push(fault));
+    page.on('console', message => {
+      if (message.text().includes('Content Security Policy')) faults.push(new Error(message.text()));
+    });
     await open(page, sight);
     await sight.act?.(page);
     await page.waitForLoadState('networkidle');

@@ -29,8 +29,6 @@ export async function openNetwork(
   let free = 0;
 
   async function* ask(questions: AsyncIterable<Buffer>) {
-    // Connecting is a question of its own.
-    await wait(roundTrip);
     for await (const question of questions) {
       await wait(roundTrip);
       yield question;

@@ -1,9 +1,10 @@
 // Serves the built app on this machine: node tools/serve.mjs [port]
-import { createReadStream } from 'node:fs';
-import { stat } from 'node:fs/promises';
+import { readFile, stat } from 'node:fs/promises';
 import { createServer } from 'node:http';
 import { extname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { promisify } from 'node:util';
+import { brotliCompress, constants } from 'node:zlib';
 
 const built = fileURLToPath(new URL('../dist', import.meta.url));
 
@@ -19,6 +20,12 @@ const types = {
   '.webmanifest': 'application/manifest+json',
   '.woff2': 'font/woff2',
 };
+
+export const typeOf = path => types[extname(path)] ?? 'application/octet-stream';
+export const isText = path => /text|json|svg/.test(typeOf(path));
+
+/** Almost as small as it gets, in a tenth of the time. */
+const quality = { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } };
 
 /** Serves on the port, or on the next free one, and gives the app's address. */
 export async function serve(port, folder = built) {
@@ -44,16 +51,38 @@ async function answer(folder, request, response) {
     response.writeHead(404, { 'content-type': 'text/plain' }).end('Not found');
     return;
   }
+  const type = typeOf(file.path);
+  const takesBrotli = /\bbr\b/.test(request.headers['accept-encoding'] ?? '');
+  const isCompressed = takesBrotli && isText(file.path);
+  const data = await (isCompressed ? compress(file) : readFile(file.path));
   response.writeHead(200, {
-    'content-type': types[extname(file.path)] ?? 'application/octet-stream',
-    'content-length': file.size,
+    'content-type': type,
+    'content-length': data.length,
+    ...(isCompressed && { 'content-encoding': 'br' }),
+    ...(type.startsWith('text/html') && policyOf(await readFile(file.path, 'utf8'))),
+    vary: 'accept-encoding',
     // Files whose names carry a hash never change; every other one is asked for again.
     'cache-control': file.path.startsWith(join(folder, 'built'))
       ? 'public, max-age=31536000, immutable'
       : 'no-cache',
   });
-  if (request.method === 'HEAD') response.end();
-  else createReadStream(file.path).pipe(response);
+  response.end(request.method === 'HEAD' ? undefined : data);
+}
+
+const compressed = new Map();
+
+/** Once for each state of a file. */
+function compress({ path, modified }) {
+  const key = `${path} ${modified}`;
+  const data = compressed.get(key) ?? readFile(path).then(text => promisify(brotliCompress)(text, quality));
+  compressed.set(key, data);
+  return data;
+}
+
+/** The app's page carries its own. As a header it holds from the first byte. */
+function policyOf(page) {
+  const policy = /Content-Security-Policy" content="([^"]+)/.exec(page)?.[1];
+  return policy && { 'content-security-policy': policy };
 }
 
 async function findFile(folder, request) {
@@ -74,7 +103,7 @@ async function findFile(folder, request) {
 async function describe(path) {
   try {
     const entry = await stat(path);
-    return entry.isFile() ? { path, size: entry.size } : undefined;
+    return entry.isFile() ? { path, modified: entry.mtimeMs } : undefined;
   } catch {
     return undefined;
   }

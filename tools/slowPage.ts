@@ -67,6 +67,21 @@ interface Notes {
   takeGap(): number;
 }
 
+/** Has the page note when it first shows an element, in ms from the start of its loading. */
+export async function noteFirstView(page: Page, testId: string): Promise<() => Promise<number>> {
+  await page.addInitScript(wanted => {
+    const look = () => {
+      if (document.querySelector(`[data-testid=${wanted}]`)) performance.mark('first view');
+      else requestAnimationFrame(look);
+    };
+    look();
+  }, testId);
+  return async () => {
+    const mark = () => performance.getEntriesByName('first view')[0]?.startTime;
+    return (await (await page.waitForFunction(mark)).jsonValue()) as number;
+  };
+}
+
 export function longest(tasks: readonly Task[]): number {
   return Math.max(0, ...tasks.map(task => task.length));
 }

@@ -49,9 +49,8 @@ export function localizedDigits(text: string): string {
 
 /** The first number and the first list take a browser long, but on any thread: here on one that nobody waits for. */
 export function prepareFormats(): void {
-  const task = 'new Intl.NumberFormat().format(0);new Intl.ListFormat().format([]);close()';
   try {
-    new Worker(`data:text/javascript,${task}`);
+    new Worker(new URL('./formatsWorker.ts', import.meta.url), { type: 'module' });
   } catch {
     // Where workers aren't allowed, it takes its time when it is needed.
   }

@@ -1,4 +1,4 @@
-import type { FunctionComponent } from 'preact';
+import type { ComponentType } from 'preact';
 import type { OnboardingType } from '../config/names';
 import type { TextArguments, TextKey } from '../data/texts';
 import type { UserProfile } from '../profile/profile';
@@ -9,7 +9,7 @@ export interface Option {
   /** What the answer is called in events and in the profile. */
   readonly name: string;
   readonly label: TextKey;
-  readonly Picture?: FunctionComponent;
+  readonly Picture?: ComponentType;
 }
 
 export interface Question {
@@ -46,9 +46,9 @@ export interface Step {
   readonly pose?: VimzoPose;
   readonly question?: Question;
   /** Fills the upper part of the page. A question has the mascot there, who asks it. */
-  readonly Scene?: FunctionComponent<StepViewProps>;
+  readonly Scene?: ComponentType<StepViewProps>;
   /** Stands on the sheet. By itself that is the title, or for a question its options. */
-  readonly Content?: FunctionComponent<StepViewProps>;
+  readonly Content?: ComponentType<StepViewProps>;
   /** The label of the button that goes on. Without one the step goes on by itself. */
   readonly button?: TextKey;
   /** False leaves the step out. Asked when the flow gets there. */

@@ -1,7 +1,13 @@
-import { signal } from '@preact/signals';
+import { effect, signal } from '@preact/signals';
 import { clock } from '../base/clock';
+import type { Scope } from '../base/scope';
+import { language } from '../data/texts';
+import type { Order } from '../offlineWorker';
+import { currentRoute } from './navigator';
 
 const checkPause = 60 * 60_000;
+/** The way home goes through the browser's history, which would call off a reload. */
+const calmTime = 500;
 
 /** Whether a new version of the app is loaded and waits to take over. */
 export const updateWaiting = signal(false);
@@ -14,15 +20,8 @@ let registration: ServiceWorkerRegistration | undefined;
  */
 export async function registerServiceWorker(): Promise<void> {
   if (!import.meta.env.PROD || !('serviceWorker' in navigator)) return;
-  const workers = navigator.serviceWorker;
-  // The very first worker takes over a page of its own version: only later ones call for a reload.
-  let hadWorker = workers.controller !== null;
-  workers.addEventListener('controllerchange', () => {
-    if (hadWorker) location.reload();
-    hadWorker = true;
-  });
   try {
-    registration = await workers.register('/sw.js');
+    registration = await navigator.serviceWorker.register('/sw.js');
     announceWaiting(registration);
     registration.addEventListener('updatefound', () => {
       const worker = registration?.installing;
@@ -32,6 +31,10 @@ export async function registerServiceWorker(): Promise<void> {
     console.warn('the app could not be kept for offline use', error);
     return;
   }
+  effect(() => {
+    const worker = registration?.active ?? registration?.installing;
+    tell(worker, { task: 'keepLanguage', language: language.value });
+  });
   let lastCheck = clock.now();
   document.addEventListener('visibilitychange', () => {
     if (document.visibilityState === 'hidden' || clock.now() - lastCheck < checkPause) return;
@@ -40,6 +43,24 @@ export async function registerServiceWorker(): Promise<void> {
     registration?.update().catch(() => {});
   });
 }
+
+/** Call it at the start: another tab may take a new version at any moment. It comes here too, but into no game. */
+export function followTakeover(scope: Scope): void {
+  const workers: ServiceWorkerContainer | undefined = navigator.serviceWorker;
+  // The very first worker takes over a page of its own version: only later ones call for a reload.
+  let hadWorker = workers?.controller !== null;
+  workers?.addEventListener('controllerchange', () => {
+    if (hadWorker) scope.add(effect(() => reloadAtHome(scope)));
+    hadWorker = true;
+  });
+}
+
+function reloadAtHome(scope: Scope): (() => void) | undefined {
+  if (currentRoute.value !== '/tabbar') return undefined;
+  return scope.after(calmTime, () => location.reload());
+}
+
+const tell = (worker: ServiceWorker | null | undefined, order: Order) => worker?.postMessage(order);
 
 /**
  * Looks for a newer version and loads it, ready to be activated. False where there is none.
@@ -66,7 +87,7 @@ export function activateWaiting(): void {
   worker.addEventListener('statechange', () => {
     if (worker.state === 'activated') location.reload();
   });
-  worker.postMessage({ type: 'SKIP_WAITING' });
+  tell(worker, { task: 'takeOver' });
 }
 
 function wasReloaded(): boolean {

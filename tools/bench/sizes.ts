@@ -28,7 +28,7 @@ export async function measure(): Promise<void> {
   print('everything', total(scripts));
   for (const file of scripts.sort((a, b) => sizeOf(b) - sizeOf(a))) {
     const name = file.slice(0, -'-12345678.js'.length);
-    const isGame = (gameIds as readonly string[]).includes(name);
+    const isGame = gameIds.some(game => name === `games-${game}`);
     print(
       `  ${name}${first.has(file) ? ' (first screen)' : ''}`,
       sizeOf(file),

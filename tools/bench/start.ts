@@ -1,5 +1,5 @@
 import { open } from '../../e2e/open';
-import { inWords, longest, openSlowPage, slowdown, type Task } from '../slowPage';
+import { inWords, longest, noteFirstView, openSlowPage, slowdown, type Task } from '../slowPage';
 
 const runs = 5;
 
@@ -25,20 +25,14 @@ export async function measure(): Promise<void> {
 
 async function startOnce(): Promise<Start> {
   const { page, address, tasks } = await openSlowPage();
-  await page.addInitScript(() => {
-    const look = () => {
-      if (document.querySelector('[data-testid=tabBarScreen]')) performance.mark('first view');
-      else requestAnimationFrame(look);
-    };
-    look();
-  });
+  const seen = await noteFirstView(page, 'tabBarScreen');
   await open(page, undefined, address);
   // The app's work in idle moments belongs to the start as well.
   await page.waitForTimeout(3000);
-  const { firstPaint, firstView } = await page.evaluate(() => {
-    const timeOf = (name: string) => performance.getEntriesByName(name)[0]?.startTime ?? 0;
-    return { firstPaint: timeOf('first-contentful-paint'), firstView: timeOf('first view') };
-  });
+  const firstView = await seen();
+  const firstPaint = await page.evaluate(
+    () => performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? 0,
+  );
   const starting = await tasks();
 
   const tabs = await page.getByRole('navigation').getByRole('button').all();

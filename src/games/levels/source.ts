@@ -1,4 +1,5 @@
 import type { GameId } from '../../base/games';
+import { reloadIfReplaced } from '../../platform/ownFiles';
 import { buildLevel } from './builders';
 import type { LevelRequest } from './request';
 import type { WorkerAnswer, WorkerOrder } from './worker';
@@ -82,8 +83,12 @@ function startWorker(): Worker {
     if (!order) return;
     waiting.delete(data.id);
     clearTimeout(order.timer);
-    if ('error' in data) order.reject(new Error(data.error));
-    else order.resolve(data.level);
+    if ('level' in data) {
+      order.resolve(data.level);
+      return;
+    }
+    order.reject(new Error(data.error));
+    void reloadIfReplaced();
   };
   worker.onerror = event => stopWorker(new NoWorker(event.message));
   return worker;

@@ -1,5 +1,10 @@
+import { useEffect } from 'preact/hooks';
 import type { OpenPage } from '../../platform/navigator';
 import { OnboardingPage } from '../OnboardingPage';
 import { survey2 } from './plan';
 
-export default ({ page }: { page: OpenPage }) => <OnboardingPage page={page} plan={survey2} />;
+export default function SurveyTwoPage({ page }: { page: OpenPage }) {
+  // While the welcome is read. Where it fails, the questions try again.
+  useEffect(() => void import('./pictures').catch(() => {}), []);
+  return <OnboardingPage page={page} plan={survey2} />;
+}

@@ -1,27 +1,11 @@
-import Abacus from '~icons/fluent-emoji-flat/abacus';
-import Brain from '~icons/fluent-emoji-flat/brain';
-import Bullseye from '~icons/fluent-emoji-flat/bullseye';
-import Elephant from '~icons/fluent-emoji-flat/elephant';
-import Eyes from '~icons/fluent-emoji-flat/eyes';
-import FaceWithMonocle from '~icons/fluent-emoji-flat/face-with-monocle';
-import FlexedBiceps from '~icons/fluent-emoji-flat/flexed-biceps';
-import GrinningFace from '~icons/fluent-emoji-flat/grinning-face';
-import LightBulb from '~icons/fluent-emoji-flat/light-bulb';
-import ManBeard from '~icons/fluent-emoji-flat/man-beard';
-import PerseveringFace from '~icons/fluent-emoji-flat/persevering-face';
-import Person from '~icons/fluent-emoji-flat/person';
-import PersonBowing from '~icons/fluent-emoji-flat/person-bowing';
-import PersonGettingMassage from '~icons/fluent-emoji-flat/person-getting-massage';
-import PersonInLotusPosition from '~icons/fluent-emoji-flat/person-in-lotus-position';
-import PersonRunning from '~icons/fluent-emoji-flat/person-running';
-import SlightlySmilingFace from '~icons/fluent-emoji-flat/slightly-smiling-face';
-import SpeakingHead from '~icons/fluent-emoji-flat/speaking-head';
-import StarStruck from '~icons/fluent-emoji-flat/star-struck';
-import Woman from '~icons/fluent-emoji-flat/woman';
-import ZipperMouthFace from '~icons/fluent-emoji-flat/zipper-mouth-face';
 import { bypassReviewParams } from '../../config/features';
 import type { AgeRange, Gender } from '../../profile/profile';
+import { lazyPicture } from '../../ui/art/lazyPicture';
 import type { Option, Question, Step } from '../steps';
+
+/** The questions come after the first view, and so do their pictures. */
+const picture = (name: keyof typeof import('./pictures')) =>
+  lazyPicture(async () => ({ default: (await import('./pictures'))[name] }));
 
 const ask = (step: Omit<Step, 'part' | 'button'> & { question: Question }): Step => ({
   part: 'questions',
@@ -39,11 +23,11 @@ const goals = ask({
     choice: 'several',
     isPrivate: true,
     options: [
-      { name: 'manageAnxiety', label: 'newOnboardingGoals1', Picture: PersonInLotusPosition },
-      { name: 'boostMentalAgility', label: 'newOnboardingGoals2', Picture: FlexedBiceps },
-      { name: 'takeItEasy', label: 'newOnboardingGoals3', Picture: PersonGettingMassage },
-      { name: 'assessMyIqAbilities', label: 'newOnboardingGoals4', Picture: Bullseye },
-      { name: 'other', label: 'newOnboardingGoals5', Picture: Eyes },
+      { name: 'manageAnxiety', label: 'newOnboardingGoals1', Picture: picture('PersonInLotusPosition') },
+      { name: 'boostMentalAgility', label: 'newOnboardingGoals2', Picture: picture('FlexedBiceps') },
+      { name: 'takeItEasy', label: 'newOnboardingGoals3', Picture: picture('PersonGettingMassage') },
+      { name: 'assessMyIqAbilities', label: 'newOnboardingGoals4', Picture: picture('Bullseye') },
+      { name: 'other', label: 'newOnboardingGoals5', Picture: picture('Eyes') },
     ],
   },
 });
@@ -58,11 +42,11 @@ const explore = ask({
     choice: 'several',
     isPrivate: true,
     options: [
-      { name: 'iqTestResult', label: 'newOnboardingExplore1', Picture: Brain },
-      { name: 'levelOfAnxiety', label: 'newOnboardingExplore2', Picture: PerseveringFace },
-      { name: 'adhdType', label: 'newOnboardingExplore3', Picture: PersonBowing },
-      { name: 'personalityType', label: 'newOnboardingExplore4', Picture: SpeakingHead },
-      { name: 'procrastinationStyle', label: 'newOnboardingExplore5', Picture: PersonRunning },
+      { name: 'iqTestResult', label: 'newOnboardingExplore1', Picture: picture('Brain') },
+      { name: 'levelOfAnxiety', label: 'newOnboardingExplore2', Picture: picture('PerseveringFace') },
+      { name: 'adhdType', label: 'newOnboardingExplore3', Picture: picture('PersonBowing') },
+      { name: 'personalityType', label: 'newOnboardingExplore4', Picture: picture('SpeakingHead') },
+      { name: 'procrastinationStyle', label: 'newOnboardingExplore5', Picture: picture('PersonRunning') },
     ],
   },
 });
@@ -76,19 +60,19 @@ const growthAreas = ask({
     optionKey: 'onboardingGrowthAreaOption',
     choice: 'several',
     options: [
-      { name: 'solvingChallenges', label: 'newOnboardingGrowthAreas1', Picture: LightBulb },
-      { name: 'mindMath', label: 'newOnboardingGrowthAreas2', Picture: Abacus },
-      { name: 'focus', label: 'newOnboardingGrowthAreas3', Picture: FaceWithMonocle },
-      { name: 'memory', label: 'newOnboardingGrowthAreas4', Picture: Elephant },
+      { name: 'solvingChallenges', label: 'newOnboardingGrowthAreas1', Picture: picture('LightBulb') },
+      { name: 'mindMath', label: 'newOnboardingGrowthAreas2', Picture: picture('Abacus') },
+      { name: 'focus', label: 'newOnboardingGrowthAreas3', Picture: picture('FaceWithMonocle') },
+      { name: 'memory', label: 'newOnboardingGrowthAreas4', Picture: picture('Elephant') },
     ],
   },
 });
 
 const genderOptions: (Option & { name: Gender })[] = [
-  { name: 'female', label: 'customizedOnbGenderFemale', Picture: Woman },
-  { name: 'male', label: 'customizedOnbGenderMale', Picture: ManBeard },
-  { name: 'nonBinary', label: 'customizedOnbGenderNonBinary', Picture: Person },
-  { name: 'preferNotToSay', label: 'customizedOnbGenderPreferNotToSay', Picture: ZipperMouthFace },
+  { name: 'female', label: 'customizedOnbGenderFemale', Picture: picture('Woman') },
+  { name: 'male', label: 'customizedOnbGenderMale', Picture: picture('ManBeard') },
+  { name: 'nonBinary', label: 'customizedOnbGenderNonBinary', Picture: picture('Person') },
+  { name: 'preferNotToSay', label: 'customizedOnbGenderPreferNotToSay', Picture: picture('ZipperMouthFace') },
 ];
 
 const gender = ask({
@@ -137,9 +121,9 @@ const dailyGoals = ask({
     optionKey: 'onboardingDailyGoalOption',
     choice: 'one',
     options: [
-      { name: 'fiveMin', label: 'newOnboardingDailyGoal5Minutes', Picture: SlightlySmilingFace },
-      { name: 'tenMin', label: 'newOnboardingDailyGoal10Minutes', Picture: GrinningFace },
-      { name: 'fifteenMin', label: 'newOnboardingDailyGoal15Minutes', Picture: StarStruck },
+      { name: 'fiveMin', label: 'newOnboardingDailyGoal5Minutes', Picture: picture('SlightlySmilingFace') },
+      { name: 'tenMin', label: 'newOnboardingDailyGoal10Minutes', Picture: picture('GrinningFace') },
+      { name: 'fifteenMin', label: 'newOnboardingDailyGoal15Minutes', Picture: picture('StarStruck') },
     ],
   },
 });

@@ -1,0 +1,38 @@
+import { dirname } from 'node:path';
+import type { Rolldown } from 'vite';
+
+type Modules = Parameters<Rolldown.CodeSplittingNameFunction>[1];
+
+/** What a new user sees first: the folder `onboarding/survey2`. */
+export const firstView = 'onboarding-survey2';
+
+/** Their pages use all there is, which is no reason for others to wait for it. */
+const testers = /\/app\/testers\/|ArtPage/;
+
+/**
+ * Which file a module goes into, so that what is used together is fetched together. Modules of one folder that are
+ * fetched when they are needed, like the pictures of one kind, share a file with all that only they use. What
+ * several folders use stands in the file of the folder around them.
+ */
+export function chunkOf(id: string, modules: Modules): string {
+  const folders = new Set<string>();
+  const users = new Set([id]);
+  for (const user of users) {
+    if (testers.test(user)) continue;
+    const { isEntry, dynamicImporters, importers } = modules.getModuleInfo(user)!;
+    if (isEntry) return 'first';
+    if (dynamicImporters.length > 0) folders.add(folderOf(user));
+    for (const importer of importers) users.add(importer);
+  }
+  if (folders.size > 1 && folders.has(firstView)) return 'first';
+  if (folders.size === 0) return 'testers';
+  return [...folders].reduce(commonStart) || 'shared';
+}
+
+const folderOf = (id: string) => dirname(id).split('/src/').at(-1)!.replace(/^~/, '').replaceAll('/', '-');
+
+function commonStart(one: string, other: string): string {
+  const [parts, others] = [one.split('-'), other.split('-')];
+  const end = parts.findIndex((part, i) => part !== others[i]);
+  return (end < 0 ? parts : parts.slice(0, end)).join('-');
+}
