@@ -24,12 +24,11 @@ export function readRules(definition: GameDefinition, difficulty: Difficulty, le
   const { game, guidesFirstLevel } = definition;
   const { hasTimeLimit, hasLifeLimit } = gameLevelConfig.peek()[game];
   const scores = scoresOf(game);
+  const isGraded = factsOf(game).hasDifficulty && difficulty in scores.basePositiveScores;
   return {
     timeLimit: hasTimeLimit ? levelTimeLimit(game, difficulty, level) : undefined,
     lives: hasLifeLimit && !(guidesFirstLevel && level === 0) ? livesAtStart : undefined,
-    points: factsOf(game).hasDifficulty
-      ? levelScoreConfigValue(game, difficulty, level)
-      : levelPoints(game, level),
+    points: isGraded ? levelScoreConfigValue(game, difficulty, level) : levelPoints(game, level),
     penalty: factsOf(game).hasDifficulty
       ? gameScoringValue(game, difficulty)
       : scores.nonDiffNegativeBaseScore,

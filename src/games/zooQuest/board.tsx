@@ -1,0 +1,54 @@
+import { t } from '../../data/texts';
+import { AnswerMark } from '../kit/AnswerMark';
+import { letterOf } from '../kit/letterOf';
+import { TapGrid } from '../kit/TapGrid';
+import { animals } from './animals';
+import css from './board.module.css';
+import { columns, rows } from './level';
+import type { ZooQuestRound } from './round';
+import { Sticker } from './Sticker';
+
+/** An album for stickers of animals. */
+export function Board({ round }: { round: ZooQuestRound }) {
+  const { items } = round.level;
+  const letterAt = (place: number) => {
+    const animal = round.animalAt(place);
+    return animal === undefined ? undefined : letterOf(animals.indexOf(items[animal]!));
+  };
+  return (
+    <TapGrid
+      columns={columns}
+      rows={rows}
+      name="zooQuestTile"
+      gap={0.13}
+      isBare
+      look={place => round.lookOf(place)}
+      onTap={place => round.tap(place)}
+      isEmpty={place => round.animalAt(place) === undefined}
+      label={letterAt}
+    >
+      {place => <Place round={round} place={place} />}
+    </TapGrid>
+  );
+}
+
+function Place({ round, place }: { round: ZooQuestRound; place: number }) {
+  const animal = round.animalAt(place);
+  if (animal === undefined) return <span class={css.empty} />;
+  const name = round.level.items[animal]!;
+  return (
+    <span class={css.place}>
+      <Sticker key={round.present.value} animal={name} />
+      {round.isTapped(place) && <AnswerMark isRight={place === round.newPlace} />}
+    </span>
+  );
+}
+
+export function Counter({ round }: { round: ZooQuestRound }) {
+  const count = round.animalsLeft.value;
+  return (
+    <p class={css.counter} data-testid="zooQuestPrompt">
+      {count > 0 && <span>{t('zooQuestPrompt3', { count })}</span>}
+    </p>
+  );
+}

@@ -1,0 +1,39 @@
+import { createRandom, seedOf } from '../../base/random';
+import { groupability, strewGroups } from '../levels/groupedGrid';
+import { pickByDifficulty } from '../levels/pickByDifficulty';
+import type { LevelBuilder } from '../levels/request';
+import { type Animal, animals } from './animals';
+
+export const rows = 8;
+export const columns = 5;
+
+export interface ZooLevel {
+  /** In the order in which they come, one more with each step. */
+  items: Animal[];
+  /** For each step the places of the animals that are there, in the order of `items`. */
+  steps: number[][];
+}
+
+const candidates = 30;
+
+export const buildLevel: LevelBuilder<ZooLevel> = ({ level, seed, sizes, fraction, tuning }) => {
+  const [sets, perSet] = sizes;
+  if (!sets || !perSet) throw new RangeError('a zoo needs animals');
+  const count = sets * perSet;
+  // A level always brings the same animals in the same order.
+  const items = createRandom(seedOf('zoo', level)).shuffle(animals).slice(0, count);
+  const random = createRandom(seed);
+  const placesOf = (cellsPerGroup: number) => {
+    const grid = pickByDifficulty(
+      () => strewGroups({ rows, columns, groups: 1, cellsPerGroup }, random),
+      { groupability: candidate => -groupability(candidate) },
+      tuning,
+      fraction,
+      candidates,
+    );
+    const places: number[] = [];
+    for (const [place, cell] of grid.cells.entries()) if (cell) places[cell.place - 1] = place;
+    return places;
+  };
+  return { items, steps: items.map((_, step) => placesOf(step + 1)) };
+};

@@ -1,0 +1,55 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { openTestSession } from '../session/testSession';
+import type { ZooLevel } from './level';
+import { ZooQuestRound } from './round';
+
+const level: ZooLevel = {
+  items: ['fox', 'owl', 'pig', 'cow'],
+  steps: [[7], [3, 9], [9, 3, 0], [1, 2, 3, 4]],
+};
+const open = (lives = 3) =>
+  openTestSession('zooQuest', level, (session, zoo) => new ZooQuestRound(session, zoo), { lives });
+const wait = (time: number) => vi.advanceTimersByTimeAsync(time);
+const toFirstQuestion = 2200;
+const toNextQuestion = 1600;
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+it('shows who is there, then asks for the new one, who shows itself after a mistake', async () => {
+  const { session, round } = await open();
+  await wait(600);
+  round().tap(7);
+  expect(round().present.value).toBe(1);
+  await wait(toFirstQuestion - 600);
+  for (const place of [0, 3, 9]) round().tap(place);
+  expect([3, 9].map(place => round().lookOf(place))).toEqual(['wrong', 'correct']);
+  expect([session.lives.value, session.wrongCount]).toEqual([2, 1]);
+  await wait(toNextQuestion);
+  expect(round().present.value).toBe(3);
+});
+
+it('is won with the last animal as long as a life is left, and scores then', async () => {
+  const { session, round } = await open();
+  await wait(toFirstQuestion);
+  for (const place of [9, 0, 1]) {
+    expect(session.score.value).toBe(0);
+    round().tap(place);
+    await wait(toNextQuestion);
+  }
+  expect([session.phase.value, session.score.value]).toEqual(['won', 10]);
+  expect(session.result.roundsCompleted).toBe('4/4');
+});
+
+it('goes on with another life, after a look at those who are known', async () => {
+  const { session, round } = await open(1);
+  await wait(toFirstQuestion);
+  round().tap(3);
+  await wait(60_000);
+  expect([session.phase.value, round().present.value]).toEqual(['outOfLives', 2]);
+  session.grantExtraLife();
+  await wait(500);
+  expect([round().present.value, round().isFinding.value]).toEqual([2, false]);
+  await wait(toFirstQuestion);
+  expect([round().present.value, round().isAsking.value]).toEqual([3, true]);
+});

@@ -1,0 +1,132 @@
+import { computed, signal } from '@preact/signals';
+import type { CellLook } from '../kit/TapGrid';
+import type { GameController } from '../session/GameController';
+import { comparisonScore } from '../session/results';
+import type { ZooLevel } from './level';
+
+const firstWait = 500;
+const lookAtOne = 1000;
+/** After a break the player gets to know the others again. */
+const lookAtEachMore = 250;
+/** The board is empty for a while, so that no place stands out. */
+const emptyTime = 700;
+const answerTime = 900;
+
+interface ZooState {
+  /** How many animals the player knows. The next one is to be found among them. */
+  readonly known: number;
+}
+
+/** Animals come one by one, everybody changes places, and the player finds the new one. */
+export class ZooQuestRound {
+  /** How many animals are on the board, or 0 while it is empty. */
+  readonly present = signal(0);
+  /** False while the player gets to know who is there. */
+  readonly isFinding = signal(false);
+  readonly isAsking = computed(
+    () => this.isFinding.value && this.present.value > 0 && this.tapped.value === undefined,
+  );
+  readonly animalsLeft = computed(() => this.level.items.length - this.state.value.known);
+
+  private readonly state;
+  private readonly tapped = signal<number | undefined>(undefined);
+
+  constructor(
+    private readonly session: GameController,
+    readonly level: ZooLevel,
+  ) {
+    this.state = session.keep<ZooState>({ known: 1 });
+    const { roundScope, phase } = session;
+    roundScope.after(firstWait, () => void this.introduce());
+    // With another life the game goes on where it had ended.
+    let hadEnded = false;
+    roundScope.add(
+      phase.subscribe(now => {
+        if (hadEnded && now === 'playing') void this.introduce();
+        hadEnded = now === 'outOfLives';
+      }),
+    );
+  }
+
+  /** The animal at a place, as a number in the level's order. */
+  animalAt(place: number): number | undefined {
+    const animal = this.level.steps[this.present.value - 1]?.indexOf(place) ?? -1;
+    return animal === -1 ? undefined : animal;
+  }
+
+  /** The place of the animal that wasn't there before. */
+  get newPlace(): number {
+    return this.level.steps[this.present.value - 1]?.at(-1) ?? -1;
+  }
+
+  /** After the answer the others step back, and the new one shows itself in any case. */
+  lookOf(place: number): CellLook {
+    const tapped = this.tapped.value;
+    if (tapped === undefined) return 'idle';
+    if (place === this.newPlace) return 'correct';
+    return place === tapped ? 'wrong' : 'off';
+  }
+
+  isTapped(place: number): boolean {
+    return place === this.tapped.value;
+  }
+
+  tap(place: number): void {
+    const { session, level } = this;
+    if (!session.acceptsMoves || !this.isAsking.peek() || this.animalAt(place) === undefined) return;
+    this.tapped.value = place;
+    const isRight = place === this.newPlace;
+    const known = this.present.peek();
+    const isLast = known === level.items.length;
+    const shown = { items: level.items.slice(0, known), filledTiles: level.steps[known - 1] };
+    session.playSound(isRight ? 'correct' : 'wrong');
+    if (isRight) session.countCorrect(shown);
+    else {
+      session.countWrong(shown);
+      session.loseLife(session.roundScope.wait(answerTime));
+    }
+    const isOver = session.phase.peek() === 'outOfLives';
+    // Who loses the last life with the last animal would have nothing left to find.
+    this.state.value = { known: isLast && isOver ? 1 : known };
+    if (isOver) return;
+    if (isLast) this.win();
+    else void this.goOn();
+  }
+
+  /** Shows who is known already, then everybody with the new one. */
+  private async introduce(): Promise<void> {
+    const { known } = this.state.peek();
+    this.isFinding.value = false;
+    this.show(known);
+    await this.session.roundScope.wait(lookAtOne + (known - 1) * lookAtEachMore);
+    await this.ask();
+  }
+
+  private async goOn(): Promise<void> {
+    await this.session.roundScope.wait(answerTime);
+    await this.ask();
+  }
+
+  private async ask(): Promise<void> {
+    const { session } = this;
+    session.playSound('disappear');
+    this.present.value = 0;
+    this.isFinding.value = true;
+    await session.roundScope.wait(emptyTime);
+    this.show(this.state.peek().known + 1);
+  }
+
+  private show(count: number): void {
+    this.tapped.value = undefined;
+    this.present.value = count;
+    this.session.playSound('appear');
+  }
+
+  private win(): void {
+    const { session, level } = this;
+    const { length } = level.items;
+    session.addScore(session.rules.points);
+    const details = { roundsCompleted: `${length}/${length}`, comparisonScore: comparisonScore(session) };
+    session.complete(details, session.roundScope.wait(answerTime));
+  }
+}
