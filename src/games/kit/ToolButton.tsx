@@ -19,6 +19,8 @@ interface Props {
   /** A word at the corner, such as "on". */
   badge?: string;
   isActive?: boolean;
+  /** The way out of where the player is. */
+  isSuggested?: boolean;
   disabled?: boolean;
   testId?: string;
 }
@@ -32,6 +34,7 @@ export function ToolButton({
   usesRefill,
   badge,
   isActive,
+  isSuggested,
   disabled,
   testId,
 }: Props) {
@@ -67,7 +70,7 @@ export function ToolButton({
       refillIcon={refillIcon(stock)}
       isResting={stock.isResting}
       disabled={disabled}
-      class={css.tool}
+      class={`${css.tool} ${isSuggested ? css.suggested : ''}`}
       testId={testId}
     >
       {face}

@@ -11,6 +11,7 @@ import {
   applyPour,
   fillTubes,
   isComplete,
+  isDeadEnd,
   isSolved,
   mostTubes,
   type Pour,
@@ -35,6 +36,8 @@ export class SmoothieRound {
   readonly layout;
   /** The board is solved, and its fruits turn to juice. */
   readonly isBlending = signal(false);
+  /** Nothing leads on from here. */
+  readonly isStuck;
   readonly undos;
   readonly extraTubes;
   readonly sparks: Particles;
@@ -47,6 +50,7 @@ export class SmoothieRound {
   ) {
     this.state = session.keep<SmoothieState>({ cells: fillTubes(level.tubes), records: [], scored: [] });
     this.tubes = computed(() => this.state.value.cells);
+    this.isStuck = computed(() => isDeadEnd(this.tubes.value));
     const count = computed(() => this.tubes.value.length);
     this.layout = computed(() => layoutFor(count.value));
     this.undos = levelStock(session, 'undo', 'undo', 3);
@@ -61,6 +65,14 @@ export class SmoothieRound {
 
   get hasRoom(): boolean {
     return this.tubes.value.length < mostTubes;
+  }
+
+  get canUndo(): boolean {
+    return this.state.value.records.length > 0 && !this.undos.isResting;
+  }
+
+  get canAddTube(): boolean {
+    return this.hasRoom && !this.extraTubes.isResting;
   }
 
   tap(index: number): void {

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { glass, layoutFor } from './layout';
-import { applyPour, isSolved, pourBetween } from './rules';
+import { applyPour, isDeadEnd, isSolved, pourBetween } from './rules';
 import { drawTubes, writeTubes } from './testTubes';
 
 describe('a pour', () => {
@@ -28,6 +28,15 @@ it.each([
   ['aaap pppa', false],
 ])('knows whether %s is solved', (tubes, solved) => {
   expect(isSolved(drawTubes(tubes))).toBe(solved);
+});
+
+it.each([
+  ['no fruit that fits', 'apap papa fppf', true],
+  ['one fruit that only goes back and forth', 'apf aapf fppf pfap', true],
+  ['an empty tube', 'apap papa -', false],
+  ['a solved board', 'aaaa pppp', false],
+])('knows a dead end: %s', (_, tubes, isDead) => {
+  expect(isDeadEnd(drawTubes(tubes))).toBe(isDead);
 });
 
 it.each([

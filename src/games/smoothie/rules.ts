@@ -49,3 +49,36 @@ export const isComplete = (tube: Tube): boolean => tube.length === capacity && r
 
 export const isSolved = (tubes: readonly Tube[]): boolean =>
   tubes.every(tube => tube.length === 0 || isComplete(tube));
+
+/** Beyond so many boards there is hope enough. */
+const horizon = 60;
+
+/** Whether nothing leads on from here: no pour, or only some that go round in circles. */
+export function isDeadEnd(tubes: readonly Tube[]): boolean {
+  const keyOf = (board: readonly Tube[]) =>
+    board
+      .map(tube => tube.map(({ fruit }) => fruit).join())
+      .sort()
+      .join('|');
+  const seen = new Set([keyOf(tubes)]);
+  const open = [tubes];
+  for (let board = open.pop(); board; board = open.pop()) {
+    if (isSolved(board)) return false;
+    for (const next of boardsAfter(board)) {
+      const key = keyOf(next);
+      if (seen.has(key)) continue;
+      if (seen.size === horizon) return false;
+      seen.add(key);
+      open.push(next);
+    }
+  }
+  return true;
+}
+
+const boardsAfter = (tubes: readonly Tube[]): Tube[][] =>
+  tubes.flatMap((_, from) =>
+    tubes.flatMap((_, to) => {
+      const pour = pourBetween(tubes, from, to);
+      return pour ? [applyPour(tubes, pour)] : [];
+    }),
+  );

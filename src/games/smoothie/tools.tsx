@@ -3,15 +3,22 @@ import { ToolButton, ToolRow } from '../kit/ToolButton';
 import css from './board.module.css';
 import type { SmoothieRound } from './round';
 
-export function Tools({ round }: { round: SmoothieRound }) {
+interface Props {
+  round: SmoothieRound;
+}
+
+export function Tools({ round }: Props) {
+  const isStuck = round.isStuck.value;
   return (
     <div class={css.tools} data-over={round.isBlending.value}>
+      <WayOut round={round} />
       <ToolRow>
         <ToolButton
           icon="undo"
           label={t('gameToolUndo')}
           stock={round.undos}
           usesRefill
+          isSuggested={isStuck && round.canUndo}
           onUse={() => round.undo()}
           testId="smoothieUndoButton"
         />
@@ -21,11 +28,22 @@ export function Tools({ round }: { round: SmoothieRound }) {
             label={t('gameToolAddTube')}
             stock={round.extraTubes}
             usesRefill
+            isSuggested={isStuck && round.canAddTube}
             onUse={() => round.addTube()}
             testId="smoothieAddTubeButton"
           />
         )}
       </ToolRow>
+    </div>
+  );
+}
+
+/** What helps when no fruit can move. */
+function WayOut({ round }: Props) {
+  const text = round.canUndo || round.canAddTube ? 'smoothieStuck' : 'smoothieStuckForGood';
+  return (
+    <div class={css.wayOut} role="status">
+      {round.isStuck.value && <p data-testid="smoothieStuck">{t(text)}</p>}
     </div>
   );
 }
