@@ -16,6 +16,7 @@ export default defineGame<DrawOneLineLevel, DrawOneLineRound>({
   createRound: (session, picture) => new DrawOneLineRound(session, picture),
   Board,
   Keepsake: Lanterns,
+  collectionTitle: 'drawOneLineCollectionComplete',
   completionEvent: 'oneline_complete',
   *tutorial(round) {
     const { length } = round;

@@ -51,11 +51,16 @@ export default function GamePage({ page }: { page: OpenPage }) {
   );
 }
 
-/** Where a game has tools, they take the place of what stands on the ground. */
+/** Tools take the place of what stands on the ground, and so does the card at the end. */
 function Backdrop({ play, children }: { play: Signal<Play | undefined>; children: ComponentChildren }) {
   const session = play.value?.session.value;
-  const isCovered = session?.definition.Tools !== undefined && !session.isEndShown.value;
-  return <div class={`${css.backdrop} ${isCovered ? css.covered : ''}`}>{children}</div>;
+  const isOver = session?.isEndShown.value;
+  const hasTools = session?.definition.Tools !== undefined && !isOver;
+  return (
+    <div class={css.backdrop} data-covered={hasTools || isOver} data-dark={hasTools}>
+      {children}
+    </div>
+  );
 }
 
 function Attempt({ play, page }: { play: Signal<Play | undefined>; page: OpenPage }) {

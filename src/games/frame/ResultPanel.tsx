@@ -1,4 +1,6 @@
 import { useEffect, useMemo } from 'preact/hooks';
+import { factsOf } from '../../base/games';
+import { playedLevelsOfGame } from '../../data/levelStatus';
 import { formatNumber, localizedDigits, type TextKey, t } from '../../data/texts';
 import { Icon } from '../../ui/art/icons/Icon';
 import { Confetti } from '../../ui/art/motion/Confetti';
@@ -44,12 +46,13 @@ export function ResultPanel({ play, session }: Props) {
     vibrate('medium');
     logLevelCompleteView(session);
   }, []);
+  const title = useMemo(() => t(titleOf(session)), []);
   return (
     <section
       ref={panel}
       class={css.panel}
       tabIndex={-1}
-      aria-label={t('gameResultSuccessTitle')}
+      aria-label={title}
       data-testid="levelResult"
       onPointerDown={() => sequence.endCelebration()}
     >
@@ -59,7 +62,7 @@ export function ResultPanel({ play, session }: Props) {
       </div>
       {sequence.isCardShown.value && (
         <EndCard
-          title={t('gameResultSuccessTitle')}
+          title={title}
           info={
             <dl class={css.figures}>
               <Figure name={t('gameIntroScore')}>
@@ -80,6 +83,12 @@ export function ResultPanel({ play, session }: Props) {
       )}
     </section>
   );
+}
+
+/** What comes after the last level comes again. */
+function titleOf({ game, definition: { collectionTitle } }: GameController): TextKey {
+  const isComplete = playedLevelsOfGame(game).length === factsOf(game).levels;
+  return (isComplete && collectionTitle) || 'gameResultSuccessTitle';
 }
 
 function Picture({ session }: { session: GameController }) {
