@@ -42,8 +42,9 @@ export const journey: readonly Step[] = [
       // Whatever the page was writing as it was left must not stand in the way of the next one.
       await browser.go(elsewhere);
       await browser.go(address);
-      await browser.taps('games');
-      await browser.sees('gameCardBasicMath', '2/');
+      await browser.sees('tabBarScreen');
+      await browser.go(`${address}/basicMath`);
+      await browser.find('the next level', secondLevelIsOpen);
       await browser.go(`${address}/settings`);
       await switchSound(browser, 'Off');
       await browser.go(elsewhere);
@@ -54,13 +55,15 @@ export const journey: readonly Step[] = [
   {
     name: 'a start without a network',
     async go(browser, network) {
+      // A page loaded anew by force has no worker.
+      await browser.go(network.address);
       await browser.find('the offline copy', () => navigator.serviceWorker.controller !== null);
       network.cut();
       await browser.go(network.address);
-      await browser.taps('games');
-      await browser.taps('gameCardSudoku');
-      await browser.taps('startButton');
-      await browser.sees('howToPlayBoard');
+      await browser.sees('tabBarScreen');
+      // A game that wasn't open before.
+      await browser.go(`${network.address}/smoothie`);
+      await browser.sees('gameBoard');
     },
   },
 ];
@@ -79,6 +82,10 @@ function isAtHome(): boolean {
 
 function isSolved(): boolean {
   return document.querySelector('[data-testid=levelResult]') !== null;
+}
+
+function secondLevelIsOpen(): boolean | undefined {
+  return document.querySelector('header')?.textContent?.includes('Level 2');
 }
 
 /** The question that waits for an answer. */
