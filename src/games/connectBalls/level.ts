@@ -2,11 +2,18 @@ import { createRandom, type Random } from '../../base/random';
 import { sideNeighbours } from '../levels/groupedGrid';
 import { nearestToDifficulty } from '../levels/pickByDifficulty';
 import type { LevelBuilder } from '../levels/request';
+import { countDeadEnds } from './carelessPlay';
 import { type ConnectBallsLevel, type Route, stepsBetween } from './grid';
 import { mostPairs } from './pairLooks';
 import { difficultyScores } from './scores';
 
-const changeCount = 500;
+/** Each begins anew, since some walks can't be tangled up. */
+const tangleCount = 3;
+const changeCount = 170;
+/** So many boards are tried out. */
+const triedCount = 30;
+/** Much more than the looks of a board, what happens on it makes it hard. */
+const weightOfTraps = 4;
 /** With three cells a line's balls are never side by side. */
 const shortest = 3;
 /** The choice by difficulty needs some boards to choose from. */
@@ -24,14 +31,20 @@ interface Cut extends Size {
   lengths: readonly number[];
 }
 
-/** A simple board is tangled up more and more. On the way stands the one nearest to the wanted difficulty. */
+/** Simple boards are tangled up more and more. On the way stands the one nearest to the wanted difficulty. */
 export const buildLevel: LevelBuilder<ConnectBallsLevel> = ({ sizes, tuning, fraction, seed }) => {
   const [width = 5, height = 5, lines = 3] = sizes;
   const most = Math.min(mostPairs, Math.floor((width * height) / shortest));
   const size = { width, height, count: Math.max(1, Math.min(Math.max(2, lines), most)) };
   const { maxLength, minEndDistance } = lineLimits(size, fraction);
-  const boards = tangle(size, maxLength, createRandom(seed));
-  return nearestToDifficulty(spacious(boards, minEndDistance), difficultyScores, tuning, fraction);
+  const random = createRandom(seed);
+  const boards = Array.from({ length: tangleCount }, () => tangle(size, maxLength, random)).flat();
+  return nearestToDifficulty(
+    random.shuffle(spacious(boards, minEndDistance)).slice(0, triedCount),
+    { ...difficultyScores, traps: board => countDeadEnds(board, random) },
+    { ...tuning, traps: weightOfTraps },
+    fraction,
+  );
 };
 
 /** How long a line may be, and how far apart its balls should be. */

@@ -1,0 +1,98 @@
+import type { Random } from '../../base/random';
+import { type ConnectBallsLevel, centreOf } from './grid';
+import { ballRadius } from './rules';
+
+export const carelessPlays = 8;
+
+/** A finger draws lines about this close to each other: places to a cell's side. */
+const finesse = 4;
+const free = -1;
+
+/** How many of a few players get stuck who join the pairs in any order, each by the shortest way that is left. */
+export function countDeadEnds(level: ConnectBallsLevel, random: Random): number {
+  const net = netOf(level);
+  const lines = [...level.lines.keys()];
+  let count = 0;
+  for (let play = 0; play < carelessPlays; play++) {
+    const owner = net.owner.slice();
+    if (!random.shuffle(lines).every(line => join(net, owner, line))) count++;
+  }
+  return count;
+}
+
+interface Net {
+  /** For each line the places of its balls. */
+  balls: (readonly [number, number])[];
+  /** For each place the line that it belongs to, at first only those of the balls. */
+  owner: Int8Array;
+  ways: Way[][];
+}
+
+/** A step to a place beside. On a slant, two more places lie at its sides: a line over both of them is in the way. */
+interface Way {
+  to: number;
+  sides?: readonly [number, number];
+}
+
+/** Those straight on first: nobody goes zigzag. */
+const directions = [
+  [1, 0],
+  [-1, 0],
+  [0, 1],
+  [0, -1],
+  [1, 1],
+  [1, -1],
+  [-1, 1],
+  [-1, -1],
+] as const;
+
+/** The places that a finger passes, without those on the very edge. */
+function netOf({ width, height, lines }: ConnectBallsLevel): Net {
+  const [columns, rows] = [width * finesse - 1, height * finesse - 1];
+  const isInside = (x: number, y: number) => x >= 0 && x < columns && y >= 0 && y < rows;
+  const ways = Array.from({ length: columns * rows }, (_, place) => {
+    const [x, y] = [place % columns, Math.floor(place / columns)];
+    return directions
+      .filter(([right, down]) => isInside(x + right, y + down))
+      .map(([right, down]): Way => {
+        const to = place + down * columns + right;
+        return right && down ? { to, sides: [place + right, place + down * columns] } : { to };
+      });
+  });
+  const placeOf = (cell: number) => {
+    const { x, y } = centreOf(cell, width);
+    return (y * finesse - 1) * columns + x * finesse - 1;
+  };
+  const balls = lines.map(route => [placeOf(route[0]!), placeOf(route.at(-1)!)] as const);
+  const owner = new Int8Array(ways.length).fill(free);
+  for (const [line, pair] of balls.entries()) {
+    for (const ball of pair) {
+      owner[ball] = line;
+      for (const { to, sides } of ways[ball]!) {
+        if ((sides ? Math.SQRT2 : 1) / finesse < ballRadius) owner[to] = line;
+      }
+    }
+  }
+  return { balls, owner, ways };
+}
+
+/** Draws the shortest line between the balls of a pair, if there is a way. */
+function join({ balls, ways }: Net, owner: Int8Array, line: number): boolean {
+  const [start, end] = balls[line]!;
+  const isTaken = (place: number) => owner[place] !== free && owner[place] !== line;
+  const previous = new Int16Array(owner.length).fill(free);
+  previous[start] = start;
+  const reached = [start];
+  for (const place of reached) {
+    if (place === end) break;
+    for (const { to, sides } of ways[place]!) {
+      if (previous[to] !== free || isTaken(to)) continue;
+      if (sides && isTaken(sides[0]) && owner[sides[0]] === owner[sides[1]]) continue;
+      previous[to] = place;
+      reached.push(to);
+    }
+  }
+  if (previous[end] === free) return false;
+  for (let place = end; place !== start; place = previous[place]!) owner[place] = line;
+  return true;
+}
