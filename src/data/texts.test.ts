@@ -30,6 +30,12 @@ describe('texts', () => {
     expect(t(key, { a: '{b}', b: 'US$$5 $&' })).toBe('{b} and US$$5 $&, {b}; {unknown}');
   });
 
+  it('begin with a capital, also where a value stands first', () => {
+    show('tr-TR', { comingSoon: '{colour} ve {colour}' });
+    expect(t(key, { colour: 'içli' })).toBe('İçli ve içli');
+    expect(t(key, { colour: '' })).toBe(' ve ');
+  });
+
   it('fall back to English, then to the name of the key', () => {
     show('de-DE', {}, { comingSoon: 'Soon' });
     expect(t(key)).toBe('Soon');

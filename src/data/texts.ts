@@ -24,10 +24,19 @@ export function t(key: TextKey, values?: TextArguments): string {
   const { english, own } = tables.value;
   const text = own[key] ?? english[key] ?? key;
   const filled = values
-    ? text.replace(/\{(\w+)\}/g, (placeholder, name) => String(values[name] ?? placeholder))
+    ? text.replace(/\{(\w+)\}/g, (placeholder, name, place) => {
+        const value = String(values[name] ?? placeholder);
+        return place === 0 ? beginSentence(value) : value;
+      })
     : text;
   if (own[key] !== undefined) return localizedDigits(filled);
   return isMirrored.value ? leftToRight(filled) : filled;
+}
+
+/** A value that a text begins with gets a capital, as the language writes it. */
+export function beginSentence(value: string): string {
+  const [first = ''] = value;
+  return first.toLocaleUpperCase(intlTag(language.value)) + value.slice(first.length);
 }
 
 /** Keeps the marks of an English text at their ends where the language around it runs the other way. */

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { type TextKey, t } from '../data/texts';
+import { beginSentence, type TextKey, t } from '../data/texts';
 
 interface Props {
   text: TextKey;
@@ -9,5 +9,9 @@ interface Props {
 
 export function FilledText({ text, values = {} }: Props) {
   const pieces = t(text).split(/\{(\w+)\}/);
-  return <>{pieces.map((piece, i) => (i % 2 === 0 ? piece : <bdi key={i}>{values[piece]}</bdi>))}</>;
+  const valueAt = (i: number) => {
+    const value = values[pieces[i]!];
+    return i === 1 && pieces[0] === '' && typeof value === 'string' ? beginSentence(value) : value;
+  };
+  return <>{pieces.map((piece, i) => (i % 2 === 0 ? piece : <bdi key={i}>{valueAt(i)}</bdi>))}</>;
 }

@@ -4,9 +4,9 @@ import { asCount } from '../../base/read';
 import { type NotificationBadgeKind, navbarConfig } from '../../config/app';
 import type { NavbarTab } from '../../config/names';
 import { stored } from '../../data/store';
+import { recordBadgeSeen } from '../../platform/badges';
 import { logAnalyticsEvent } from '../../platform/events';
 import { selectedTab, tabEvents, tabs } from '../../platform/tabs';
-import { recordBadgeSeen } from './badges';
 import { changeTab, closedLeaderboardTooltip, closeTabTooltips } from './tooltips';
 
 export const isTabDisabled = (tab: NavbarTab): boolean =>

@@ -1,6 +1,7 @@
 import { signal } from '@preact/signals';
 import type { GameId } from '../../base/games';
 import { categoriesOf, categoryParams, type GameCategory, gameCategories } from '../../config/catalogue';
+import { recordBadgeSeen } from '../../platform/badges';
 import { logAnalyticsEvent } from '../../platform/events';
 import { logGameClickAndOpen, openGame } from '../openGame';
 import { playableGames } from '../playable';
@@ -42,4 +43,5 @@ export function openGameFromGamesTab(game: GameId, section: number, position: nu
 export function openFeaturedGame(game: GameId): void {
   logAnalyticsEvent('click_featured_game', { game, category: categoriesOf(game)[0] });
   openGame(game, 'banner');
+  recordBadgeSeen('todayGamesBanner');
 }

@@ -5,7 +5,7 @@ import { formatNumber, t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../platform/events';
 import { currentRoute } from '../../platform/navigator';
 import { FilledText } from '../../ui/FilledText';
-import { MascotHeader } from '../../ui/popups/MascotHeader';
+import { LeadHeader } from '../../ui/popups/LeadHeader';
 import { showMascotPopup } from '../../ui/popups/mascotPopup';
 import type { GameController } from '../session/GameController';
 import css from './challenge.module.css';
@@ -49,9 +49,9 @@ export function completedChallenge(level: number, minutes: number): ChallengeCon
     title: t('challengeModalCompletedTitle', { level }),
     subtitle: t('challengeModalCompletedSubtitle', { level: level + levelsPerStage, minutes: targetMinutes }),
     header: (
-      <MascotHeader pose="cheer">
+      <LeadHeader kind="challenge">
         <ChallengeTime minutes={minutes} />
-      </MascotHeader>
+      </LeadHeader>
     ),
   };
 }
@@ -69,16 +69,21 @@ async function show({ game, levelIndex }: GameController, content: ChallengeCont
 }
 
 function ChallengeTime({ minutes }: { minutes: number }) {
-  const number = (value: number) => formatNumber(value, { maximumFractionDigits: 1 });
+  const isLed = popupParams.value.version === 'vimzo';
+  const number = (value: number) =>
+    formatNumber(value, { maximumFractionDigits: 1, minimumFractionDigits: isLed ? 0 : 1 });
+  const goal = { minutes: number(targetMinutes), minutesWord: t('challengeModalImageSubtitleMinutes') };
   return (
-    <div class={css.time}>
+    <div class={css.time} data-behind={minutes >= targetMinutes}>
       <p>
         <FilledText
-          text="challengeModalImageTitleVimzo"
-          values={{ minutes: <b>{number(minutes)}</b>, minutesWord: t('challengeModalImageSubtitleMinutes') }}
+          text={isLed ? 'challengeModalImageTitleVimzo' : 'challengeModalImageTitle'}
+          values={{ minutes: <b>{number(minutes)}</b>, minutesWord: t('challengeModalImageTitleMinutes') }}
         />
       </p>
-      <p class={css.goal}>{t('challengeModalImageSubtitleVimzo', { minutes: number(targetMinutes) })}</p>
+      <p class={css.goal}>
+        {t(isLed ? 'challengeModalImageSubtitleVimzo' : 'challengeModalImageSubtitle', goal)}
+      </p>
     </div>
   );
 }

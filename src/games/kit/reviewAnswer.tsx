@@ -1,4 +1,5 @@
 import { t } from '../../data/texts';
+import { Icon } from '../../ui/art/icons/Icon';
 import { Button } from '../../ui/Button';
 import { FitText } from '../../ui/FitText';
 import { openPopup } from '../../ui/popups/stack';
@@ -23,6 +24,9 @@ export function reviewAnswer(review: Review): Promise<unknown> {
 function ReviewCard({ question, given, correct, name, onNext }: Review & { onNext: () => void }) {
   return (
     <div class={css.card}>
+      <span class={css.mark}>
+        <Icon name="close" />
+      </span>
       <h2 class={css.question} data-testid={`${name}PopupTitle`}>
         <FitText>{question}</FitText>
       </h2>

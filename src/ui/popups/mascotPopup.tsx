@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { type TextKey, t } from '../../data/texts';
-import type { VimzoPose } from '../art/vimzo/poses';
-import { MascotHeader } from './MascotHeader';
+import { AdIconsPopupHeader } from './AdIconsPopupHeader';
+import { LeadHeader } from './LeadHeader';
 import { PopupContent } from './PopupContent';
 import { openPopup } from './stack';
 
@@ -12,7 +12,6 @@ interface KindTexts {
   subtitle?: TextKey;
   primary: TextKey;
   secondary?: TextKey;
-  pose: VimzoPose;
 }
 
 const kinds: Record<MascotPopupKind, KindTexts> = {
@@ -21,22 +20,20 @@ const kinds: Record<MascotPopupKind, KindTexts> = {
     subtitle: 'adModalSubtitle',
     primary: 'adModalButton1Title',
     secondary: 'adModalButton2Title',
-    pose: 'stand',
   },
   review: {
     title: 'ratingPopupTitle',
     subtitle: 'ratingPopupSubtitle',
     primary: 'ratingPopupButtonPositive',
     secondary: 'ratingPopupButtonNegative',
-    pose: 'wink',
   },
-  challenge: { primary: 'challengeModalButtonText', pose: 'cheer' },
+  challenge: { primary: 'challengeModalButtonText' },
 };
 
 interface MascotPopupOptions {
   title?: string;
   subtitle?: string;
-  /** Replaces the mascot at the top. */
+  /** Replaces what leads it. */
   header?: ComponentChildren;
   closeable?: boolean;
 }
@@ -52,7 +49,7 @@ export function showMascotPopup(
       return (
         <PopupContent
           name={kind}
-          header={header ?? <MascotHeader pose={texts.pose} />}
+          header={header ?? (kind === 'skipAds' ? <AdIconsPopupHeader /> : <LeadHeader kind={kind} />)}
           title={title ?? (texts.title && t(texts.title))}
           text={subtitle ?? (texts.subtitle && t(texts.subtitle))}
           primary={{ label: t(texts.primary), onClick: () => close('primary') }}

@@ -1,8 +1,8 @@
 import { computed } from '@preact/signals';
-import { clock } from '../../base/clock';
-import { asNumber, mapOf } from '../../base/read';
-import { badgeParams, type NotificationBadgeKind, notificationBadgeKinds } from '../../config/app';
-import { stored } from '../../data/store';
+import { clock } from '../base/clock';
+import { asNumber, mapOf } from '../base/read';
+import { badgeParams, type NotificationBadgeKind, notificationBadgeKinds } from '../config/app';
+import { stored } from '../data/store';
 
 const restingTime = 24 * 60 * 60_000;
 

@@ -1,0 +1,39 @@
+import type { ComponentChildren, ComponentType } from 'preact';
+import { popupParams } from '../../config/app';
+import type { VimzoPose } from '../art/vimzo/poses';
+import { Vimzo } from '../art/vimzo/Vimzo';
+import css from './LeadHeader.module.css';
+import { Stars, Summit } from './pictures';
+
+const leads = {
+  review: { pose: 'wink', Picture: Stars },
+  challenge: { pose: 'cheer', Picture: Summit },
+} satisfies Record<string, { pose: VimzoPose; Picture: ComponentType<{ class?: string }> }>;
+
+interface Props {
+  kind: keyof typeof leads;
+  /** Stands beside the lead, on the start side. */
+  children?: ComponentChildren;
+}
+
+/** The mascot on a hill, as wide as the popup. In the configuration's first style a picture stands in its place. */
+export function LeadHeader({ kind, children }: Props) {
+  const { pose, Picture } = leads[kind];
+  return (
+    <div class={css.header}>
+      <svg class={css.land} viewBox="0 0 375 206" preserveAspectRatio="xMidYMax slice" aria-hidden="true">
+        <circle cx="58" cy="52" r="26" fill="#fff" opacity=".18" />
+        <circle cx="318" cy="84" r="12" fill="#fff" opacity=".18" />
+        <circle cx="112" cy="96" r="7" fill="#fff" opacity=".22" />
+        <path d="M-40 206V150q90-62 210-18t245-26v100z" class={css.far} />
+        <path d="M-40 206V186q120-58 250-22t205-4v46z" class={css.near} />
+      </svg>
+      {children && <div class={css.beside}>{children}</div>}
+      {popupParams.value.version === 'vimzo' ? (
+        <Vimzo pose={pose} size={168} class={css.lead} />
+      ) : (
+        <Picture class={`${css.lead} ${css.picture}`} />
+      )}
+    </div>
+  );
+}
