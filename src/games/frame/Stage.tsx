@@ -19,7 +19,7 @@ export function Stage({ session }: { session: GameController }) {
   });
   const isLocked = useComputed(() => state.value !== 'open' || isHeld.value || tutorial.locksBoard.value);
   const isSolved = state.value === 'solved';
-  const board = useLostFocus(isLocked, session.openRound);
+  const { board, onFocusIn } = useLostFocus(isLocked, session.openRound);
   const stage = useSolvedBoard(isSolved);
   return (
     <div ref={stage} class={css.stage} data-state={state.value}>
@@ -32,6 +32,7 @@ export function Stage({ session }: { session: GameController }) {
       <div
         class={css.play}
         inert={isLocked.value}
+        onFocusIn={onFocusIn}
         onPointerDownCapture={() => {
           hasPlayed.value = session.phase.peek() === 'playing';
         }}

@@ -15,17 +15,25 @@ export function useFocusAtOnce<E extends HTMLElement>(): RefObject<E> {
   return ref;
 }
 
-/** Gives a board the focus that nothing else has, whenever it is the player's turn and with each new round. */
+/**
+ * Gives a board the focus that nothing else has, whenever it is the player's turn and with each new round: to what
+ * stands where the player was before, or else to the first thing to press.
+ */
 export function useLostFocus(isLocked: ReadonlySignal<boolean>, round: ReadonlySignal<unknown>) {
   const board = useRef<HTMLDivElement>(null);
+  const lastKey = useRef<string | undefined>(undefined);
   useSignalEffect(() => {
     if (isLocked.value || drawnPopups.value.length > 0 || !round.value) return;
     const frame = requestAnimationFrame(() => {
-      const isLost = document.activeElement === document.body;
-      const first = board.current?.querySelector<HTMLElement>('button:not([tabindex="-1"])');
-      if (isLost) (first ?? board.current)?.focus({ preventScroll: true });
+      if (document.activeElement !== document.body || !board.current) return;
+      const same = document.querySelector<HTMLElement>(`[data-key="${lastKey.current}"]`);
+      const first = board.current.querySelector<HTMLElement>('button:not([tabindex="-1"])');
+      (same ?? first ?? board.current).focus({ preventScroll: true });
     });
     return () => cancelAnimationFrame(frame);
   });
-  return board;
+  const onFocusIn = (event: FocusEvent) => {
+    lastKey.current = (event.target as HTMLElement).dataset.key;
+  };
+  return { board, onFocusIn };
 }

@@ -1,6 +1,5 @@
 import { FitText, useFitGroup } from '../../ui/FitText';
 import css from './AnswerButtons.module.css';
-import { useKeptFocus } from './keepFocus';
 
 export type AnswerLook = 'open' | 'correct' | 'wrong';
 
@@ -18,9 +17,8 @@ interface Props {
 /** The answers to choose from, in one look for all games of questions. */
 export function AnswerButtons({ answers, look, onAnswer, name, question, columns = answers.length }: Props) {
   const sizes = useFitGroup();
-  const row = useKeptFocus<HTMLDivElement>(name);
   return (
-    <div ref={row} class={css.row} style={{ '--columns': columns }}>
+    <div class={css.row} style={{ '--columns': columns }}>
       {answers.map((answer, index) => (
         <button
           key={answer}

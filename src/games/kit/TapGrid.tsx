@@ -1,5 +1,4 @@
 import type { ComponentChildren, CSSProperties, JSX } from 'preact';
-import { useKeptFocus } from './keepFocus';
 import { useQuickTap } from './quickTap';
 import css from './TapGrid.module.css';
 
@@ -35,10 +34,8 @@ interface Props {
 export function TapGrid(props: Props) {
   const { columns, rows, gap = 0.05, class: extra = '', isBare, testId } = props;
   const style = { '--columns': columns, '--rows': rows, '--gap': gap } as CSSProperties;
-  const grid = useKeptFocus<HTMLDivElement>(props.name);
   return (
     <div
-      ref={grid}
       class={`${css.grid} ${isBare ? css.bare : ''} ${extra}`}
       style={style}
       data-board

@@ -1,14 +1,12 @@
 import { t } from '../../data/texts';
 import { Icon } from '../../ui/art/icons/Icon';
 import { FitText, useFitGroup } from '../../ui/FitText';
-import { useKeptFocus } from '../kit/keepFocus';
 import css from './answers.module.css';
 import type { MathClassRound } from './round';
 
 /** The player's verdict on the sum. */
 export function Answers({ round }: { round: MathClassRound }) {
   const sizes = useFitGroup();
-  const row = useKeptFocus<HTMLDivElement>('mathClass');
   const button = (verdict: boolean, name: string, text: string) => (
     <button
       type="button"
@@ -25,7 +23,7 @@ export function Answers({ round }: { round: MathClassRound }) {
     </button>
   );
   return (
-    <div ref={row} class={css.row}>
+    <div class={css.row}>
       {button(false, 'mathClassWrongButton', t('mathClassWrong'))}
       {button(true, 'mathClassCorrectButton', t('mathClassRight'))}
     </div>

@@ -1,4 +1,3 @@
-import { useKeptFocus } from '../kit/keepFocus';
 import { optionName } from './board';
 import { Key, type KeyLook } from './Key';
 import css from './options.module.css';
@@ -6,9 +5,8 @@ import type { MissingNumberRound } from './round';
 
 /** A tray of keys: one of them is the missing one. */
 export function Options({ round }: { round: MissingNumberRound }) {
-  const tray = useKeptFocus<HTMLFieldSetElement>(optionName);
   return (
-    <fieldset ref={tray} class={css.tray} aria-labelledby="missingNumberBoard">
+    <fieldset class={css.tray} aria-labelledby="missingNumberBoard">
       {round.options.map((number, i) => (
         <Option key={number} round={round} number={number} name={`${optionName}${i}`} />
       ))}

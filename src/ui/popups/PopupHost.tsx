@@ -67,7 +67,9 @@ function PopupFrame({ popup }: { popup: Popup }) {
       // The browser gives the focus back only where a popup wasn't opened by another one.
       const focused = document.activeElement;
       const isLost = focused === document.body || dialog.contains(focused);
-      if (isLost && drawnPopups.peek().length === 0) focusOpener();
+      if (isLost && drawnPopups.peek().length === 0 && opener instanceof HTMLElement) {
+        opener.focus({ preventScroll: true });
+      }
     });
   }, [isClosing]);
 
@@ -93,14 +95,6 @@ function PopupFrame({ popup }: { popup: Popup }) {
       </div>
     </dialog>
   );
-}
-
-/** The board that it stands on may have been drawn anew meanwhile. */
-function focusOpener(): void {
-  if (!(opener instanceof HTMLElement)) return;
-  const { key = '' } = opener.dataset;
-  const place = opener.isConnected ? opener : document.querySelector(`[data-key="${CSS.escape(key)}"]`);
-  (place as HTMLElement | null)?.focus({ preventScroll: true });
 }
 
 function PopupView({ popup }: { popup: Popup }) {
