@@ -162,6 +162,16 @@ export const winGame: Partial<Record<GameId, (page: Page) => Promise<void>>> = {
       await page.getByRole('button', { name: missing!, exact: true }).click();
     }
   },
+  async numberMining(page) {
+    for await (const _ of rounds(page)) {
+      const gems = page.getByTestId(/^numberMiningCell/);
+      await gems.first().waitFor();
+      await page.waitForTimeout(1000);
+      const count = await gems.count();
+      for (let number = 1; number <= count; number++)
+        await page.getByRole('button', { name: String(number), exact: true }).click();
+    }
+  },
   matchThePair: turnPairs,
   zooQuest: greetAnimals,
   oddOneOut: page => tapSingles(page, 'oddOneOutItem'),

@@ -1,4 +1,6 @@
 import type { ComponentChildren, CSSProperties, JSX } from 'preact';
+import { type CombPlace, combSize, honeycomb, inComb } from './honeycomb';
+import comb from './honeycomb.module.css';
 import { useQuickTap } from './quickTap';
 import css from './TapGrid.module.css';
 
@@ -21,6 +23,10 @@ interface Props {
   isEmpty?: (index: number) => boolean;
   /** The game draws the cells itself, down to their ground. */
   isBare?: boolean;
+  /** The cells are hexagons, as in `honeycomb.ts`. */
+  isComb?: boolean;
+  /** Lies below the cells. */
+  ground?: ComponentChildren;
   /** The space between two cells, as a part of a cell. */
   gap?: number;
   /** Milliseconds from one cell's appearance to the next one's. */
@@ -32,35 +38,37 @@ interface Props {
 
 /** Cells to tap, as large as the free room allows. They appear one after another. */
 export function TapGrid(props: Props) {
-  const { columns, rows, gap = 0.05, class: extra = '', isBare, testId } = props;
+  const { columns, rows, gap = 0.05, class: extra = '', isBare, isComb, ground, testId } = props;
   const style = { '--columns': columns, '--rows': rows, '--gap': gap } as CSSProperties;
+  const places = isComb ? honeycomb(columns, rows) : undefined;
   return (
     <div
-      class={`${css.grid} ${isBare ? css.bare : ''} ${extra}`}
-      style={style}
+      class={`${places ? comb.comb : css.grid} ${isBare ? css.bare : ''} ${extra}`}
+      style={places ? combSize(places) : style}
       data-board
       data-testid={testId}
     >
       {Array.from({ length: columns * rows }, (_, index) => (
-        <Cell key={index} index={index} {...props} />
+        <Cell key={index} index={index} place={places?.[index]} {...props} />
       ))}
+      {ground}
     </div>
   );
 }
 
-function Cell(props: Props & { index: number }) {
-  const { index, columns, rows, name, onTap, look, children, label, isEmpty } = props;
+function Cell(props: Props & { index: number; place: CombPlace | undefined }) {
+  const { index, place, columns, rows, name, onTap, look, children, label, isEmpty } = props;
   const { beat = 240 / (columns * rows) } = props;
-  const place = `${Math.floor(index / columns) + 1} · ${(index % columns) + 1}`;
+  const coordinates = `${Math.floor(index / columns) + 1} · ${(index % columns) + 1}`;
   return (
     <button
       type="button"
-      class={css.cell}
-      style={{ '--delay': `${Math.round(index * beat)}ms` } as CSSProperties}
+      class={`${css.cell} ${place ? comb.inComb : ''}`}
+      style={{ '--delay': `${Math.round(index * beat)}ms`, ...(place && inComb(place)) } as CSSProperties}
       data-look={look?.(index) ?? 'idle'}
       data-key={`${name}${index}`}
       data-testid={`${name}${index}`}
-      aria-label={label?.(index) ?? place}
+      aria-label={label?.(index) ?? coordinates}
       aria-disabled={isEmpty?.(index) || undefined}
       tabIndex={index === 0 ? 0 : -1}
       onKeyDown={event => focusNeighbour(event, index, columns, rows)}

@@ -1,10 +1,17 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
+import { CombGround } from '../kit/CombGround';
 import { type CombPlace, combPlace, combSize, hexagon, honeycomb, inComb } from '../kit/honeycomb';
 import comb from '../kit/honeycomb.module.css';
 import css from './board.module.css';
 import { Key, type KeyLook } from './Key';
 import { flightTime, type MissingNumberRound } from './round';
+
+const casing = [
+  ['#101b4e', 1.27, 15],
+  ['#2a3b8c', 1.27, 3],
+  ['#17235f', 1.03, 4],
+] as const;
 
 export const optionName = 'missingNumberOption';
 
@@ -26,7 +33,7 @@ export function Board({ round }: { round: MissingNumberRound }) {
           data-testid="missingNumberBoard"
         >
           <div class={css.keys}>
-            <Body places={places} />
+            <CombGround places={places} layers={casing} />
             {keys.map((place, i) => (
               <BoardKey key={i} round={round} index={i} place={place} />
             ))}
@@ -40,21 +47,6 @@ export function Board({ round }: { round: MissingNumberRound }) {
         )}
       </div>
     </div>
-  );
-}
-
-/** What holds the keys together. */
-function Body({ places }: { places: readonly CombPlace[] }) {
-  const layer = (name: string | undefined, scale: number, dy: number) =>
-    places.map(({ x, y }) => (
-      <path d={hexagon} class={name} transform={`translate(${100 * x} ${100 * y + dy}) scale(${scale})`} />
-    ));
-  return (
-    <svg viewBox="0 0 100 100" class={css.body} aria-hidden="true">
-      {layer(css.underside, 1.27, 15)}
-      {layer(css.case, 1.27, 3)}
-      {layer(css.socket, 1.03, 4)}
-    </svg>
   );
 }
 

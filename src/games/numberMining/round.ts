@@ -1,0 +1,96 @@
+import { signal } from '@preact/signals';
+import { createRandom, freshSeed } from '../../base/random';
+import { scoreParams } from '../../config/scores';
+import { vibrate } from '../../ui/sound/vibrate';
+import { Flights } from '../kit/flights';
+import type { CellLook } from '../kit/TapGrid';
+import type { GameController } from '../session/GameController';
+import { gemColours } from './colours';
+import type { NumberMiningLevel } from './level';
+
+/** The gems come one after the other, however many there are. */
+const entranceBeat = 60;
+const longestEntrance = 600;
+/** A gem falls into the cart; the full cart rolls on. */
+export const fallTime = 350;
+export const rollTime = 250;
+const dustTime = 350;
+/** From the first clink to the last it goes up so many notes. */
+const climb = 12;
+
+/** One wall of gems, to be mined from 1 on. */
+export class NumberMiningRound {
+  /** Cells, in the order in which they were mined. */
+  readonly mined = signal<readonly number[]>([]);
+  /** Colours mean nothing, so they change from round to round. */
+  readonly colours = createRandom(freshSeed()).shuffle(gemColours);
+  readonly beat;
+  readonly flights;
+
+  /** A gem that still holds. */
+  private readonly struck = signal<number | undefined>(undefined);
+  private isThere = false;
+  private settle = () => {};
+
+  constructor(
+    private readonly session: GameController,
+    readonly level: NumberMiningLevel,
+  ) {
+    const { roundScope } = session;
+    this.flights = new Flights(roundScope);
+    this.beat = Math.min(entranceBeat, longestEntrance / level.orders.length);
+    roundScope.after(0, () => session.playSound('appear'));
+    roundScope.after(this.beat * level.orders.length, () => {
+      this.isThere = true;
+    });
+  }
+
+  get isSolved(): boolean {
+    return this.mined.value.length === this.level.orders.length;
+  }
+
+  lookOf(cell: number): CellLook {
+    if (this.mined.value.includes(cell)) return 'correct';
+    return this.struck.value === cell ? 'wrong' : 'idle';
+  }
+
+  tap(cell: number): void {
+    const { session, level } = this;
+    const mined = this.mined.peek();
+    if (!session.acceptsMoves || !this.isThere || mined.includes(cell)) return;
+    vibrate('medium');
+    if (level.orders[cell] === mined.length + 1) this.mine(cell);
+    else this.strike(cell);
+  }
+
+  private mine(cell: number): void {
+    const { session, level } = this;
+    this.mined.value = [...this.mined.peek(), cell];
+    const share = this.mined.peek().length / level.orders.length;
+    session.playSound('note', Math.round(climb * share));
+    session.countCorrect(level);
+    this.score(session.rules.points);
+    if (!this.isSolved) return;
+    if (scoreParams.peek().hasScoreImprovements) session.addScore(session.rules.points);
+    const rolling = session.roundScope.wait(fallTime + rollTime);
+    void session.answer(true, { isCounted: true, pause: fallTime + rollTime, celebration: rolling });
+  }
+
+  /** It holds. */
+  private strike(cell: number): void {
+    const { session, level } = this;
+    session.playSound('wrong');
+    session.countWrong(level);
+    this.score(session.rules.penalty);
+    this.settle();
+    this.struck.value = cell;
+    this.settle = session.roundScope.after(dustTime, () => {
+      this.struck.value = undefined;
+    });
+  }
+
+  /** Every tap scores, unless only whole rounds do. */
+  private score(change: number): void {
+    if (!scoreParams.peek().hasScoreImprovements) this.session.addScore(change);
+  }
+}
