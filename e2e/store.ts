@@ -4,7 +4,7 @@ import { expect, type Page } from '@playwright/test';
 export async function writeStore(page: Page, values: Record<string, unknown>): Promise<void> {
   await page.evaluate(async entries => {
     const database = await new Promise<IDBDatabase>((resolve, reject) => {
-      const request = indexedDB.open('vexaro', 1);
+      const request = indexedDB.open('vexaro');
       request.onupgradeneeded = () => request.result.createObjectStore('entries');
       request.onsuccess = () => resolve(request.result);
       request.onerror = () => reject(request.error);

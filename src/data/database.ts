@@ -7,7 +7,7 @@ export interface KeptEntries {
 }
 
 const databaseName = 'vexaro';
-const table = 'entries';
+type Table = 'entries' | 'waitingEvents';
 let connection: IDBPDatabase | undefined;
 /** Once another tab runs a newer version of the app, this one must let go of the database for good. */
 let isGivenUp = false;
@@ -21,13 +21,14 @@ export const databaseEvents = { onGivenUp: () => {} };
 
 async function connect(): Promise<IDBPDatabase> {
   if (isGivenUp) throw new Error('a newer version of the app has the database');
-  connection ??= await openDB(databaseName, 1, {
+  connection ??= await openDB(databaseName, 2, {
     upgrade(db, from) {
-      if (from < 1) db.createObjectStore(table);
+      if (from < 1) db.createObjectStore('entries' satisfies Table);
+      if (from < 2) db.createObjectStore('waitingEvents' satisfies Table, { autoIncrement: true });
     },
-    blocking() {
+    blocking(_version, _newVersion, { target }) {
       isGivenUp = true;
-      connection?.close();
+      (target as IDBDatabase).close();
       databaseEvents.onGivenUp();
     },
     // Some systems cut the connection of an app that was away for long. The next use opens another.
@@ -39,7 +40,7 @@ async function connect(): Promise<IDBPDatabase> {
 }
 
 export function readEverything(): Promise<Map<string, unknown>> {
-  return inTransaction('readonly', async entries => {
+  return inTransaction('entries', 'readonly', async entries => {
     const [keys, values] = await Promise.all([entries.getAllKeys(), entries.getAll()]);
     return new Map(keys.map((key, i) => [String(key), values[i]]));
   });
@@ -47,6 +48,7 @@ export function readEverything(): Promise<Map<string, unknown>> {
 
 export function readEntries(ids: readonly string[]): Promise<Map<string, unknown>> {
   return inTransaction(
+    'entries',
     'readonly',
     async entries => new Map(await Promise.all(ids.map(async id => [id, await entries.get(id)] as const))),
   );
@@ -54,21 +56,22 @@ export function readEntries(ids: readonly string[]): Promise<Map<string, unknown
 
 /** All that `work` writes is kept, or nothing of it. */
 export function transact<T>(work: (entries: KeptEntries) => Promise<T>): Promise<T> {
-  return inTransaction('readwrite', work);
+  return inTransaction('entries', 'readwrite', work);
 }
 
-type Entries = IDBPObjectStore<unknown, [string], string, 'readwrite'>;
+type OpenTable = IDBPObjectStore<unknown, [Table], Table, 'readwrite'>;
 
-async function inTransaction<T>(
+export async function inTransaction<T>(
+  table: Table,
   mode: 'readonly' | 'readwrite',
-  work: (entries: Entries) => Promise<T>,
+  work: (table: OpenTable) => Promise<T>,
 ): Promise<T> {
   const database = await connect();
   if (!comeback) {
     const transaction = database.transaction(table, mode);
     running.add(transaction);
     try {
-      const answer = await work(transaction.store as Entries);
+      const answer = await work(transaction.store as OpenTable);
       await transaction.done;
       return answer;
     } catch (error) {
@@ -80,7 +83,7 @@ async function inTransaction<T>(
     }
   }
   await comeback;
-  return inTransaction(mode, work);
+  return inTransaction(table, mode, work);
 }
 
 function abort(transaction: { abort(): void }): void {

@@ -1,5 +1,5 @@
-import { asText, isRecord, listOf } from '../base/read';
-import { stored } from '../data/store';
+import { isRecord } from '../base/read';
+import { inTransaction } from '../data/database';
 import { session } from './session';
 
 /** A pair is a name together with its place in a list. */
@@ -24,7 +24,7 @@ export type UploadedEvent = Record<string, unknown> & {
   properties: { key: string; value: EventValue }[];
 };
 
-/** Where events go. Without `send` they stay on the device. */
+/** Where events go. Without `send` they are forgotten. */
 export const eventGateway: {
   send?: (events: UploadedEvent[]) => Promise<boolean>;
   appId?: string;
@@ -39,13 +39,11 @@ const capacity = 500;
 /** Those after which the page may be gone. */
 const urgent = ['app_background', 'app_foreground'];
 
-/** Events as JSON texts, oldest first. They leave the list only when they have arrived. */
-const waitingEvents = stored('platformBox', 'lumora_waiting_events', [] as string[], listOf(asText));
-let gathered: string[] = [];
+let gathered: UploadedEvent[] = [];
 let gathering: ReturnType<typeof setTimeout> | undefined;
 
 export function queueEvent(event: EventRecord): void {
-  gathered.push(JSON.stringify(toUpload(event)));
+  gathered.push(toUpload(event));
   if (urgent.includes(event.name)) void sendGathered();
   else gathering ??= setTimeout(sendGathered, gatheringTime);
 }
@@ -55,24 +53,39 @@ async function sendGathered(): Promise<void> {
   gathering = undefined;
   const batch = gathered;
   gathered = [];
-  waitingEvents.update(events => [...events, ...batch].slice(-capacity));
-  if (!eventGateway.send) return;
-  await alone(async () => {
-    if (await deliver(batch)) await deliver(waitingEvents.peek());
+  const { send } = eventGateway;
+  // What nobody will ever fetch isn't kept.
+  if (!send) return;
+  const arrives = (events: UploadedEvent[]) => send(events).catch(() => false);
+  try {
+    if (await arrives(batch)) await alone(() => sendWaiting(arrives));
+    else await keepWaiting(batch);
+  } catch (error) {
+    console.warn('events that wait could not be read or kept', error);
+  }
+}
+
+/** Each event is an entry of its own, as JSON text: the others aren't touched when one more waits. */
+function keepWaiting(events: UploadedEvent[]): Promise<void> {
+  return inTransaction('waitingEvents', 'readwrite', async table => {
+    for (const event of events) await table.add(JSON.stringify(event));
+    const surplus = (await table.count()) - capacity;
+    if (surplus <= 0) return;
+    const oldest = await table.getAllKeys(null, surplus);
+    await table.delete(IDBKeyRange.upperBound(oldest.at(-1)));
   });
 }
 
-async function deliver(texts: string[]): Promise<boolean> {
-  const stillWaiting = new Set(waitingEvents.peek());
-  const batch = texts.filter(text => stillWaiting.has(text));
-  const events = batch.map(readEvent).filter(event => event !== undefined);
-  if (events.length > 0) {
-    const hasArrived = await eventGateway.send?.(events).catch(() => false);
-    if (!hasArrived) return false;
-  }
-  const done = new Set(batch);
-  if (done.size > 0) waitingEvents.update(waiting => waiting.filter(text => !done.has(text)));
-  return true;
+async function sendWaiting(arrives: (events: UploadedEvent[]) => Promise<boolean>): Promise<void> {
+  const [keys, texts] = await inTransaction('waitingEvents', 'readonly', table =>
+    Promise.all([table.getAllKeys(), table.getAll()]),
+  );
+  if (keys.length === 0) return;
+  const events = texts.map(readEvent).filter(event => event !== undefined);
+  if (events.length > 0 && !(await arrives(events))) return;
+  await inTransaction('waitingEvents', 'readwrite', table =>
+    table.delete(IDBKeyRange.upperBound(keys.at(-1))),
+  );
 }
 
 /** One tab sends at a time, so that no event arrives twice. */
@@ -81,9 +94,9 @@ async function alone(task: () => Promise<void>): Promise<void> {
   await (locks ? locks.request('events', task) : task());
 }
 
-function readEvent(text: string): UploadedEvent | undefined {
+function readEvent(text: unknown): UploadedEvent | undefined {
   try {
-    const event: unknown = JSON.parse(text);
+    const event: unknown = JSON.parse(String(text));
     return isRecord(event) && typeof event.event_name === 'string' ? (event as UploadedEvent) : undefined;
   } catch {
     return undefined;

@@ -1,28 +1,30 @@
 import 'fake-indexeddb/auto';
+import { IDBFactory } from 'fake-indexeddb';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { UploadedEvent } from './eventQueue';
 
 /** Each call is a tab of its own on the same database. */
 async function openTab() {
   vi.resetModules();
-  const store = await import('../data/store');
-  await store.openStore();
+  const { inTransaction } = await import('../data/database');
   const { logAnalyticsEvent } = await import('./events');
   const { eventGateway } = await import('./eventQueue');
-  const waiting = store.stored('platformBox', 'lumora_waiting_events', [] as string[], () => undefined);
-  return { logAnalyticsEvent, eventGateway, waiting };
+  return {
+    logAnalyticsEvent,
+    eventGateway,
+    countWaiting: () => inTransaction('waitingEvents', 'readonly', table => table.count()),
+    addWaiting: (text: string) => inTransaction('waitingEvents', 'readwrite', table => table.add(text)),
+  };
 }
 
 const names = (events: UploadedEvent[] | undefined) => events?.map(event => event.event_name);
 
 describe('usage events', () => {
   beforeEach(() => {
+    globalThis.indexedDB = new IDBFactory();
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
   });
-  afterEach(async () => {
-    vi.useRealTimers();
-    indexedDB.deleteDatabase('vexaro');
-  });
+  afterEach(() => void vi.useRealTimers());
 
   it('describes an event in the form of the upload', async () => {
     const { logAnalyticsEvent, eventGateway } = await openTab();
@@ -39,7 +41,7 @@ describe('usage events', () => {
       event_name: 'click_game',
       event_time: 1_700_000_000_000,
     });
-    expect(event).not.toHaveProperty('duration');
+    expect(JSON.stringify(event)).not.toContain('duration');
     expect(event.properties.slice(0, 5)).toEqual([
       { key: 'game', value: { string_value: 'sudoku' } },
       { key: 'level', value: { int_value: 3 } },
@@ -84,34 +86,27 @@ describe('usage events', () => {
     expect(names(send.mock.calls[1]![0])).toEqual(['click_pause', 'app_background']);
   });
 
-  it('keeps a failed batch and bad entries harm nothing', async () => {
-    const { logAnalyticsEvent, eventGateway, waiting } = await openTab();
-    waiting.set(['{broken', '"text"']);
-    const send = vi.fn(async (_: UploadedEvent[]) => true);
+  it('keeps what the gateway didn’t take, the newest 500, until it takes something', async () => {
+    const { logAnalyticsEvent, eventGateway, countWaiting, addWaiting } = await openTab();
+    const send = vi.fn(async (_: UploadedEvent[]) => false);
     eventGateway.send = send;
-    send.mockRejectedValueOnce(new Error('offline'));
-    logAnalyticsEvent('click_game');
+    for (const broken of ['{broken', '"text"']) await addWaiting(broken);
+    for (let i = 0; i < 499; i++) logAnalyticsEvent('game_move', { i });
     await vi.advanceTimersByTimeAsync(5000);
-    expect(waiting.value).toHaveLength(3);
+    await vi.waitFor(async () => expect(await countWaiting()).toBe(500));
+
+    send.mockClear();
+    send.mockResolvedValue(true);
     logAnalyticsEvent('click_pause');
     await vi.advanceTimersByTimeAsync(5000);
-    expect(send.mock.calls.slice(1).map(([events]) => names(events))).toEqual([
-      ['click_pause'],
-      ['click_game'],
-    ]);
-    expect(waiting.value).toEqual([]);
+    await vi.waitFor(async () => expect(await countWaiting()).toBe(0));
+    expect(send.mock.calls.map(([events]) => events.length)).toEqual([1, 499]);
   });
 
-  it('keeps the newest 500 on the device, from all tabs, while there is no gateway', async () => {
-    const one = await openTab();
-    const two = await openTab();
-    for (let i = 0; i < 400; i++) one.logAnalyticsEvent('game_move', { tab: 1, i });
-    for (let i = 0; i < 99; i++) two.logAnalyticsEvent('game_move', { tab: 2, i });
+  it('keeps nothing where there is no gateway', async () => {
+    const { logAnalyticsEvent, countWaiting } = await openTab();
+    logAnalyticsEvent('app_background');
     await vi.advanceTimersByTimeAsync(5000);
-    vi.useRealTimers();
-    await vi.waitFor(async () => {
-      const three = await openTab();
-      expect(three.waiting.value).toHaveLength(499);
-    });
+    expect(await countWaiting()).toBe(0);
   });
 });
