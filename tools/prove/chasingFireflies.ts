@@ -1,6 +1,4 @@
 import { buildLevel } from '../../src/games/chasingFireflies/level';
-import { examineCellsToRemember } from './hiddenOwls';
-import { proveLevels } from './proof';
+import { proveCellsToRemember } from './hiddenOwls';
 
-export const prove = (count: number) =>
-  proveLevels({ game: 'chasingFireflies', buildLevel, examine: examineCellsToRemember }, count);
+export const prove = (count: number) => proveCellsToRemember('chasingFireflies', buildLevel, count);

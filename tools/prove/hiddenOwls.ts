@@ -1,20 +1,27 @@
 import { buildLevel } from '../../src/games/hiddenOwls/level';
-import type { LevelRequest } from '../../src/games/levels/request';
-import { proveLevels } from './proof';
+import type { LevelBuilder, LevelRequest } from '../../src/games/levels/request';
+import type { CellsToRemember } from '../../src/games/levels/scatterCells';
+import { type Figures, proveLevels, type Report } from './proof';
 
-export const prove = (count: number) =>
-  proveLevels({ game: 'hiddenOwls', buildLevel, examine: examineCellsToRemember }, count);
+export const prove = (count: number) => proveCellsToRemember('hiddenOwls', buildLevel, count);
 
-interface CellsToRemember {
-  filledTiles: number[];
-  width: number;
-  height: number;
+/** The cells are there as asked for, and no two rounds of a level are the same. */
+export function proveCellsToRemember(
+  game: 'hiddenOwls' | 'chasingFireflies',
+  buildLevel: LevelBuilder<CellsToRemember>,
+  count: number,
+): Report {
+  return proveLevels(
+    {
+      game,
+      buildLevel,
+      examine: (level, request) => faultOf(level, request) ?? examineRounds(level, request, buildLevel),
+    },
+    count,
+  );
 }
 
-export function examineCellsToRemember(
-  { filledTiles, width, height }: CellsToRemember,
-  { sizes }: LevelRequest,
-): string | undefined {
+function faultOf({ filledTiles, width, height }: CellsToRemember, { sizes }: LevelRequest) {
   const [rows, columns, count] = sizes;
   if (height !== rows || width !== columns) return `${height} rows and ${width} columns`;
   if (filledTiles.length !== count) return `${filledTiles.length} cells`;
@@ -23,3 +30,26 @@ export function examineCellsToRemember(
     return `cells ${filledTiles}`;
   return undefined;
 }
+
+const roundCount = 5;
+
+function examineRounds(
+  first: CellsToRemember,
+  request: LevelRequest,
+  buildLevel: LevelBuilder<CellsToRemember>,
+): string | Figures {
+  const rounds = [first];
+  while (rounds.length < roundCount)
+    rounds.push(buildLevel({ ...request, seed: request.seed + rounds.length * 7919, earlier: rounds }));
+  const boards = new Set(rounds.map(({ filledTiles }) => String(filledTiles)));
+  if (boards.size < roundCount) return `only ${boards.size} different rounds`;
+  const { filledTiles, width, height } = first;
+  return {
+    cells: width * height,
+    'cells to remember': filledTiles.length,
+    'ways to choose them, as a power of 2': Math.log2(waysToChoose(width * height, filledTiles.length)),
+  };
+}
+
+const waysToChoose = (cells: number, chosen: number): number =>
+  chosen === 0 ? 1 : (waysToChoose(cells - 1, chosen - 1) * cells) / chosen;

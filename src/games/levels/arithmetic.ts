@@ -1,5 +1,5 @@
 import type { Random } from '../../base/random';
-import { nearestToDifficulty } from './pickByDifficulty';
+import { nearestToDifficulty, unseenOf } from './pickByDifficulty';
 import type { LevelRequest } from './request';
 
 export const operators = ['+', '-', 'x', '/'] as const;
@@ -32,10 +32,10 @@ export function nextProblem(request: LevelRequest, asked: readonly string[], ran
   const largest = largestNumber(level, fraction);
   const share = difficulty === 'easy' ? 0 : negativeShare;
   const problems = Array.from({ length: candidateCount }, () => draw(operator, largest, share, random));
-  const fresh = problems.filter(problem => !asked.some(text => text.startsWith(textOf(problem))));
+  const unseen = unseenOf(problems, problem => asked.some(text => text.startsWith(`${textOf(problem)} `)));
   // The least of all would be round numbers only.
   const target = 0.25 + 0.75 * fraction;
-  return nearestToDifficulty(fresh.length > 0 ? fresh : problems, { steps: stepsOf }, tuning, target);
+  return nearestToDifficulty(unseen, { steps: stepsOf }, tuning, target);
 }
 
 /** 20 for a beginner; a hundred right answers make four times as much of it. */

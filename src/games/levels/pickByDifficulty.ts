@@ -36,6 +36,15 @@ export function nearestToDifficulty<Candidate>(
   return candidates[best]!;
 }
 
+/** Those that the player hasn't seen yet; all of them where none is left. */
+export function unseenOf<Candidate>(
+  candidates: readonly Candidate[],
+  wasShown: (candidate: Candidate) => boolean,
+): readonly Candidate[] {
+  const unseen = candidates.filter(candidate => !wasShown(candidate));
+  return unseen.length > 0 ? unseen : candidates;
+}
+
 /** Spreads values over 0 to 1. Equal ones all stand in the middle. */
 export function normalise(values: readonly number[]): number[] {
   const low = Math.min(...values);

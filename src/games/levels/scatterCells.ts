@@ -1,11 +1,25 @@
 import { createRandom } from '../../base/random';
 import { cellsOfGroup, type GroupedGrid, groupability, strewGroups } from './groupedGrid';
-import { pickByDifficulty } from './pickByDifficulty';
+import { nearestToDifficulty, unseenOf } from './pickByDifficulty';
 import type { LevelRequest } from './request';
 
-/** Cells to be remembered, row by row: side by side where it should be easy, far apart where it should be hard. */
-export const scatterCells = (rows: number, columns: number, count: number, request: LevelRequest): number[] =>
-  cellsOfGroup(scatter(rows, columns, count, request), 0);
+const candidateCount = 200;
+
+export interface CellsToRemember {
+  /** Row by row. */
+  filledTiles: number[];
+  width: number;
+  height: number;
+}
+
+/** Cells to be remembered: side by side where it should be easy, far apart where it should be hard. */
+export function scatterCells(request: LevelRequest): CellsToRemember {
+  const [height, width, count] = request.sizes;
+  if (!height || !width || !count) throw new RangeError('cells to remember need rows, columns and a number');
+  const shown = (request.earlier as readonly CellsToRemember[]).map(({ filledTiles }) => String(filledTiles));
+  const wasShown = (grid: GroupedGrid) => shown.includes(String(cellsOfGroup(grid, 0)));
+  return { filledTiles: cellsOfGroup(scatter(height, width, count, request, wasShown), 0), width, height };
+}
 
 /** A number for each cell, from 1 on: neighbours follow each other more often where it should be easy. */
 export const scatterNumbers = (rows: number, columns: number, request: LevelRequest): number[] =>
@@ -16,10 +30,14 @@ function scatter(
   columns: number,
   cellsPerGroup: number,
   { seed, fraction, tuning }: LevelRequest,
+  wasShown = (_: GroupedGrid) => false,
 ): GroupedGrid {
   const random = createRandom(seed);
-  return pickByDifficulty(
-    () => strewGroups({ rows, columns, groups: 1, cellsPerGroup }, random),
+  const grids = Array.from({ length: candidateCount }, () =>
+    strewGroups({ rows, columns, groups: 1, cellsPerGroup }, random),
+  );
+  return nearestToDifficulty(
+    unseenOf(grids, wasShown),
     { groupability: candidate => -groupability(candidate) },
     tuning,
     fraction,
