@@ -31,7 +31,7 @@ test('after the first visit a new user gets home without a network', async ({ pa
   await page.getByTestId('onboardingSkipButton').click();
   await expect(page.getByTestId('onboardingGoalsQuestion')).toBeVisible();
   await page.getByTestId('onboardingSkipButton').click();
-  await expect(page.getByTestId('tabBarScreen')).toBeVisible();
+  await expect(page).toHaveURL('/gameIntro');
 });
 
 test('a new version waits until the user takes it, then comes with one reload, and never into a game', async ({

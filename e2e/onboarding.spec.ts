@@ -5,6 +5,12 @@ import { winGame } from './winning';
 const goOn = (page: Page) => page.getByTestId('nextButton').click();
 const shows = (page: Page, title: string) => expect(page.getByTestId(title)).toBeVisible();
 
+/** Home is there. For a new user it soon opens the first game, and then the map. */
+const isAtHome = async (page: Page) => {
+  await expect(page.getByTestId('page/tabbar')).toBeAttached();
+  await expect(page.getByTestId('page/survey2')).toBeHidden();
+};
+
 const questions = ['Goals', 'Explore', 'GrowthArea', 'Gender', 'Age', 'DailyGoal', 'HearFrom'];
 
 test('a new user says hello, answers seven questions and is at home for good @tablet', async ({ page }) => {
@@ -31,15 +37,16 @@ test('a new user says hello, answers seven questions and is at home for good @ta
     await goOn(page);
   }
   await shows(page, 'onboardingGamesReadyTitle');
-  await shows(page, 'tabBarScreen');
+  await isAtHome(page);
+  await expect(page).toHaveURL('/gameIntro');
   expect(await readStore(page, 'prBox/prKey')).toMatchObject({ gender: 'nonBinary', age: 'age35to44' });
 
   await page.goBack();
-  await shows(page, 'tabBarScreen');
+  await isAtHome(page);
   await page.reload();
-  await shows(page, 'tabBarScreen');
+  await isAtHome(page);
   await page.goto('/survey2');
-  await shows(page, 'tabBarScreen');
+  await isAtHome(page);
 });
 
 test('any address leads a new user to the start, and skipping leads past it', async ({ page }) => {
@@ -54,7 +61,7 @@ test('any address leads a new user to the start, and skipping leads past it', as
   await page.getByTestId('onboardingSkipButton').dblclick();
   await shows(page, 'onboardingGoalsQuestion');
   await page.getByTestId('onboardingSkipButton').click();
-  await shows(page, 'tabBarScreen');
+  await isAtHome(page);
 });
 
 test.describe('in Arabic', () => {
@@ -78,7 +85,7 @@ test.describe('in Arabic', () => {
       if (question === 'DailyGoal') await press('onboardingDailyGoalOption0', 'Space');
       await press('nextButton');
     }
-    await shows(page, 'tabBarScreen');
+    await isAtHome(page);
     expect(await readStore(page, 'prBox/prKey')).toMatchObject({ age: 'age18to24' });
   });
 });
@@ -103,7 +110,7 @@ test('where the configuration asks for it, a first round of games comes before h
   await page.getByTestId('pauseButton').click();
   await page.getByTestId('pauseGameButton-leave').click();
   await shows(page, 'onboardingLoadingText1');
-  await shows(page, 'tabBarScreen');
-  await page.goForward();
-  await shows(page, 'tabBarScreen');
+  await isAtHome(page);
+  await page.evaluate(() => history.forward());
+  await isAtHome(page);
 });
