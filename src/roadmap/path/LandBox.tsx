@@ -1,8 +1,8 @@
 import { Fragment } from 'preact';
 import { useRef, useState } from 'preact/hooks';
 import { islandArt } from '../art/island';
-import { scenePicture } from '../art/pictures';
 import { sceneHeight } from '../art/Scene';
+import { scenePicture } from '../art/scenePicture';
 import { isLively } from '../art/Thing';
 import { bundleMascotType } from '../model/rules';
 import { BundleStop } from './BundleStop';
@@ -52,7 +52,7 @@ function Land({ stretch, box, here, tips }: Props) {
       {art?.things
         .filter(([, , , , look]) => isLively(look))
         .map((thing, i) => (
-          <LivelyThing key={i} island={stretch.look} thing={thing} isMirrored={box.isMirrored} />
+          <LivelyThing key={i} thing={thing} isMirrored={box.isMirrored} />
         ))}
       {box.stops.toReversed().map(stop => (
         <Fragment key={stop.bundle.id}>

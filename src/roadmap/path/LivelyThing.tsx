@@ -1,44 +1,32 @@
-import { useLayoutEffect, useRef } from 'preact/hooks';
+import { useRef } from 'preact/hooks';
 import type { Place } from '../art/island';
-import { thingPicture } from '../art/pictures';
-import type { SegmentType } from '../model/bundle';
+import { steepnessOf, Thing } from '../art/Thing';
 import css from './Path.module.css';
+import { useZone } from './PathWindow';
+import { placeStyle } from './place';
 
 interface Props {
-  island: SegmentType;
   thing: Place;
   isMirrored: boolean;
 }
 
 /** What bobs, floats or hops for a moment when it comes into view, and then rests. */
-export function LivelyThing({ island, thing, isMirrored }: Props) {
-  const ref = useRef<HTMLImageElement>(null);
-  const [, x, y, , look] = thing;
-  const { address, width, height } = thingPicture(island, thing);
-  useLayoutEffect(() => {
-    const observer = new IntersectionObserver(
-      ([entry]) => {
-        if (!entry!.isIntersecting) return;
-        ref.current!.dataset.seen = '';
-        observer.disconnect();
-      },
-      { threshold: 1 },
-    );
-    observer.observe(ref.current!);
-    return () => observer.disconnect();
-  }, []);
+export function LivelyThing({ thing, isMirrored }: Props) {
+  const ref = useRef<SVGSVGElement>(null);
+  const [picture, x, y, width, look] = thing;
+  const height = width * steepnessOf(picture);
+  useZone('open', ref, ({ isIntersecting, target }) => {
+    if (isIntersecting) (target as SVGElement).dataset.seen = '';
+  });
   return (
-    <img
+    <svg
       ref={ref}
-      src={address}
-      alt=""
+      viewBox={`${-width / 2} ${-height} ${width} ${height}`}
       class={`${css.lively} ${look?.hops ? css.hops : css.bobs}`}
-      style={{
-        '--x': (isMirrored ? -x : x) - width / 2,
-        '--height': 70 - y - 10,
-        '--width': width,
-        aspectRatio: `${width} / ${height}`,
-      }}
-    />
+      style={{ ...placeStyle({ x: isMirrored ? -x : x, height: 70 - y }), '--width': width }}
+      aria-hidden="true"
+    >
+      <Thing picture={picture} x={0} y={0} width={width} {...look} />
+    </svg>
   );
 }
