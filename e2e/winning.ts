@@ -174,6 +174,15 @@ export const winGame: Partial<Record<GameId, (page: Page) => Promise<void>>> = {
   },
   matchThePair: turnPairs,
   zooQuest: greetAnimals,
+  async shellCollector(page) {
+    for await (const _ of rounds(page)) {
+      const names = (await page.getByTestId('shellCollectorBoard').getAttribute('aria-label'))!.split(' ');
+      const countOf = (name: string) => names.filter(other => other === name).length;
+      const [most, next] = [...new Set(names)].sort((a, b) => countOf(b) - countOf(a));
+      const answer = countOf(most!) === countOf(next!) ? 'Equal' : most!;
+      await page.getByRole('button', { name: answer, exact: true }).click();
+    }
+  },
   oddOneOut: page => tapSingles(page, 'oddOneOutItem'),
   async drawOneLine(page) {
     const played = (await readStore(page, 'userInfoBox/levelStatus')) as { drawOneLine?: [] } | undefined;

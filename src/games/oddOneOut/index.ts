@@ -1,9 +1,9 @@
 import { t } from '../../data/texts';
+import { showTwins, twinOf } from '../kit/twins';
 import { defineGame } from '../session/definition';
 import { Board } from './board';
 import type { OddOneOutLevel } from './level';
 import { OddOneOutRound } from './round';
-import { doubleOf, oddCell } from './rules';
 
 export default defineGame<OddOneOutLevel, OddOneOutRound>({
   game: 'oddOneOut',
@@ -12,17 +12,10 @@ export default defineGame<OddOneOutLevel, OddOneOutRound>({
   prompt: () => t('oddOneOutPrompt'),
   showsVerdict: true,
   *tutorial(round) {
-    const { level } = round;
-    const keyOf = (cell: number) => `oddOneOutItem${cell}`;
+    const { elements } = round.level;
     yield { wait: 1000 };
-    for (const cell of level.elements.keys()) {
-      const double = doubleOf(level, cell);
-      if (double !== undefined && cell < double) {
-        yield { light: [keyOf(cell), keyOf(double)], wait: 800 };
-      }
-    }
-    yield { light: [], wait: 200 };
-    const odd = oddCell(level);
-    yield { point: keyOf(odd), tap: () => round.tap(odd), wait: 400 };
+    yield* showTwins(elements, 'oddOneOutItem');
+    const odd = elements.findIndex((_, cell) => twinOf(elements, cell) === undefined);
+    yield { point: `oddOneOutItem${odd}`, tap: () => round.tap(odd), wait: 400 };
   },
 });

@@ -1,8 +1,8 @@
 import { signal } from '@preact/signals';
 import type { CellLook } from '../kit/TapGrid';
+import { twinOf } from '../kit/twins';
 import type { GameController } from '../session/GameController';
 import type { OddOneOutLevel } from './level';
-import { doubleOf } from './rules';
 
 const arrival = 500;
 const applause = 500;
@@ -29,7 +29,7 @@ export class OddOneOutRound {
   lookOf(cell: number): CellLook {
     const tapped = this.tapped.value;
     if (tapped === undefined) return 'idle';
-    const double = doubleOf(this.level, tapped);
+    const double = twinOf(this.level.elements, tapped);
     if (cell === tapped) return double === undefined ? 'correct' : 'wrong';
     return cell === double ? 'lit' : 'idle';
   }
@@ -38,7 +38,7 @@ export class OddOneOutRound {
     const { session, level } = this;
     if (!this.isReady || !session.acceptsMoves || cell >= level.elements.length) return;
     this.tapped.value = cell;
-    const isRight = doubleOf(level, cell) === undefined;
+    const isRight = twinOf(level.elements, cell) === undefined;
     if (isRight) session.playSound('applause');
     void session.answer(isRight, {
       pause: isRight ? applause : curtainTime,

@@ -23,7 +23,7 @@ export const gameSounds: Record<GameId, readonly SoundName[]> = {
   crackTheCode: [...answers, 'unlocking'],
   chasingFireflies: [...answers, 'lightUp', 'wing'],
   cerealShuffle: answers,
-  shellCollector: scene,
+  shellCollector: [...scene, 'note'],
   zooQuest: scene,
   connectBalls: ['tap', 'pair', 'wrong', 'drawing'],
   crosswords: [...answers, 'selectLetter', 'done', 'appear', 'bonus'],

@@ -1,0 +1,43 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { openTestSession } from '../session/testSession';
+import type { ShellsLevel } from './level';
+import { ShellCollectorRound } from './round';
+import { isRightAnswer } from './rules';
+
+const level: ShellsLevel = { items: ['star', 'horn', 'star', 'conch'], width: 2, height: 2 };
+const open = () =>
+  openTestSession('shellCollector', level, (session, beach) => new ShellCollectorRound(session, beach));
+const numbers = (round: ShellCollectorRound) => level.items.map((_, cell) => round.numberOf(cell));
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+it.each([
+  ['the most frequent', ['star', 'horn', 'star'], 'star', true],
+  ['another one', ['star', 'horn', 'star'], 'horn', false],
+  ['“equal” where one leads', ['star', 'horn', 'star'], undefined, false],
+  ['“equal” where two lead', ['star', 'horn', 'star', 'horn', 'conch'], undefined, true],
+  ['one of the two that lead', ['star', 'horn', 'star', 'horn', 'conch'], 'star', false],
+] as const)('judges %s', (_, items, answer, isRight) => {
+  expect(isRightAnswer(items, answer)).toBe(isRight);
+});
+
+it('counts the winners aloud, then goes on', async () => {
+  const { session, round, sounds } = await open();
+  round().answer(0);
+  round().answer(1);
+  await vi.advanceTimersByTimeAsync(700);
+  expect(numbers(round())).toEqual([1, 0, 2, 0]);
+  expect(sounds).toEqual(['appear', 'correct', 'note', 'note']);
+  await vi.advanceTimersByTimeAsync(300);
+  expect([session.roundIndex.value, session.score.value]).toEqual([1, 10]);
+});
+
+it('counts only the player’s own choice after a mistake, since the same beach comes again', async () => {
+  const { session, round } = await open();
+  round().answer(1);
+  await vi.advanceTimersByTimeAsync(700);
+  expect(numbers(round())).toEqual([0, 1, 0, 0]);
+  await vi.advanceTimersByTimeAsync(300);
+  expect([session.roundIndex.value, round().given.value]).toEqual([0, undefined]);
+});

@@ -1,0 +1,26 @@
+import type { LevelRequest } from '../../src/games/levels/request';
+import { buildLevel, type ShellsLevel } from '../../src/games/shellCollector/level';
+import { type Figures, proveLevels, type Report } from './proof';
+
+/** Every kind is there, and no button is right more often than another. */
+export const prove = (count: number): Report =>
+  proveLevels({ game: 'shellCollector', buildLevel, examine, looksOf: level => level.items }, count);
+
+function examine({ items, width, height }: ShellsLevel, { sizes }: LevelRequest): string | Figures {
+  const [rows, columns, kinds] = sizes;
+  if (height !== rows || width !== columns || items.length !== rows! * columns!)
+    return `${items.length} shells`;
+  const found = [...new Set(items)];
+  if (found.length !== kinds) return `${found.length} kinds`;
+  const counts = found.map(kind => items.filter(shell => shell === kind).length);
+  const [most, next] = counts.toSorted((a, b) => b - a);
+  const isLevel = most === next;
+  return {
+    shells: items.length,
+    lead: most! - next!,
+    '% found by chance': 100 / (kinds! + 1),
+    '% found by always “equal”': isLevel ? 100 : 0,
+    '% found by always the first button': !isLevel && counts[0] === most ? 100 : 0,
+    '% found by always the last shell': !isLevel && counts.at(-1) === most ? 100 : 0,
+  };
+}
