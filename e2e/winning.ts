@@ -183,6 +183,7 @@ export const winGame: Partial<Record<GameId, (page: Page) => Promise<void>>> = {
       await page.getByRole('button', { name: answer, exact: true }).click();
     }
   },
+  trueDetective: page => tapSingles(page, 'trueDetectiveCell'),
   oddOneOut: page => tapSingles(page, 'oddOneOutItem'),
   async drawOneLine(page) {
     const played = (await readStore(page, 'userInfoBox/levelStatus')) as { drawOneLine?: [] } | undefined;

@@ -1,0 +1,70 @@
+/** What somebody has left at the scene, by the colour that strikes the eye. */
+export const colours = {
+  red: [
+    'bikini',
+    'lotion',
+    'diving mask',
+    'swimsuit',
+    'toothbrush',
+    'backpack',
+    'fan',
+    'tickets',
+    'scarf',
+    'lipstick',
+    'purse',
+    'tower',
+  ],
+  blue: [
+    'watch',
+    'bags',
+    'luggage',
+    'badminton',
+    'goggles',
+    'card',
+    'glasses',
+    'sandal',
+    'credit card',
+    'book',
+    'map',
+    'scooter',
+    'airplane',
+    'razor',
+    'seat',
+  ],
+  grey: [
+    'headphone',
+    'phone',
+    'sunglasses',
+    'camera',
+    'keyboard',
+    'volleyball',
+    'flashlight',
+    'slots',
+    'museum',
+  ],
+  others: [
+    'hat',
+    'key',
+    'shorts',
+    'socks',
+    'umbrella',
+    'banknote',
+    'statue',
+    'pistol',
+    'shirt',
+    'gloves',
+    'compass',
+    'ticket',
+    'boot',
+  ],
+} as const;
+
+export type Clue = (typeof colours)[keyof typeof colours][number];
+
+export const clues: readonly Clue[] = Object.values(colours).flat();
+
+/** Too much alike to lie on one table. */
+export const lookalikes: readonly (readonly Clue[])[] = [
+  ['tickets', 'ticket'],
+  ['glasses', 'sunglasses'],
+];

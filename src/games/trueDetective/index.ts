@@ -1,0 +1,25 @@
+import { t } from '../../data/texts';
+import { showTwins } from '../kit/twins';
+import { defineGame } from '../session/definition';
+import { Board } from './board';
+import { Keepsake } from './Keepsake';
+import type { DetectiveLevel } from './level';
+import { TrueDetectiveRound } from './round';
+
+export default defineGame<DetectiveLevel, TrueDetectiveRound>({
+  game: 'trueDetective',
+  createRound: (session, level) => new TrueDetectiveRound(session, level),
+  Board,
+  Keepsake,
+  prompt: round =>
+    round.singlesLeft.value > 0 ? t('trueDetectivePrompt', { count: round.singlesLeft.value }) : undefined,
+  showsVerdict: true,
+  *tutorial(round) {
+    const { elements, singles } = round.level;
+    yield { wait: 1500 };
+    yield* showTwins(elements, 'trueDetectiveCell');
+    for (const cell of singles) {
+      yield { point: `trueDetectiveCell${cell}`, tap: () => round.tap(cell), wait: 600 };
+    }
+  },
+});

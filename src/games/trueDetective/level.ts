@@ -1,0 +1,51 @@
+import { createRandom, type Random } from '../../base/random';
+import { groupability, strewGroups } from '../levels/groupedGrid';
+import { pickByDifficulty } from '../levels/pickByDifficulty';
+import type { LevelBuilder } from '../levels/request';
+import { type Clue, clues, colours, lookalikes } from './clues';
+
+export interface DetectiveLevel {
+  /** Row by row. Everything is there twice, but for the singles. */
+  elements: Clue[];
+  /** The cells of what has no twin. */
+  singles: number[];
+  width: number;
+  height: number;
+}
+
+/** The board stays small, but its things become alike: at this level, half of them. */
+const halfAlike = 40;
+
+export const buildLevel: LevelBuilder<DetectiveLevel> = ({ level, seed, sizes, fraction, tuning }) => {
+  const [rows, columns, singles] = sizes;
+  if (!rows || !columns || !singles || (rows * columns + singles) % 2)
+    throw new RangeError('a case needs rows, columns and singles that leave pairs');
+  const random = createRandom(seed);
+  const groups = (rows * columns + singles) / 2;
+  const things = chooseClues(groups, level / (level + halfAlike), random);
+  const cells = Array.from({ length: rows * columns }, (_, cell) => cell);
+  // Chosen first: what lies alone would often lie in a corner, where pairs are easy to see.
+  const starts = random.shuffle(cells).slice(0, singles);
+  const grid = pickByDifficulty(
+    () => strewGroups({ rows, columns, groups, singles, starts }, random),
+    { groupability: candidate => -groupability(candidate) },
+    tuning,
+    fraction,
+  );
+  return {
+    elements: grid.cells.map(cell => things[cell!.group]!),
+    singles: starts.toSorted((a, b) => a - b),
+    width: columns,
+    height: rows,
+  };
+};
+
+/** `likeness` is the share of things in one colour, from 0 to 1. The eye has to go by their forms then. */
+function chooseClues(count: number, likeness: number, random: Random): Clue[] {
+  const twofold = lookalikes.map(group => random.pick(group));
+  const left = random.shuffle(clues).filter(clue => !twofold.includes(clue));
+  const colour: readonly Clue[] = colours[random.pick(['red', 'blue', 'grey'] as const)];
+  const alike = left.filter(clue => colour.includes(clue)).slice(0, Math.round(count * likeness));
+  const others = left.filter(clue => !colour.includes(clue)).slice(0, count - alike.length);
+  return random.shuffle([...alike, ...others]);
+}

@@ -1,0 +1,41 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { openTestSession } from '../session/testSession';
+import type { DetectiveLevel } from './level';
+import { TrueDetectiveRound } from './round';
+
+const level: DetectiveLevel = {
+  elements: ['key', 'map', 'socks', 'key', 'purse', 'map'],
+  singles: [2, 4],
+  width: 3,
+  height: 2,
+};
+const open = () =>
+  openTestSession('trueDetective', level, (session, table) => new TrueDetectiveRound(session, table));
+const looks = (round: TrueDetectiveRound) => level.elements.map((_, cell) => round.lookOf(cell));
+const reveal = () => vi.advanceTimersByTimeAsync(6 * 120);
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+it('waits until all lies on the table, scores each find and goes on after the last', async () => {
+  const { session, round } = await open();
+  round().tap(2);
+  expect(round().singlesLeft.value).toBe(2);
+  await reveal();
+  for (const cell of [2, 2, 4]) round().tap(cell);
+  expect([session.score.value, session.correctCount]).toEqual([20, 2]);
+  await vi.advanceTimersByTimeAsync(700);
+  expect(session.roundIndex.value).toBe(1);
+});
+
+it('answers a mistake with the twin, keeps the singles to itself, and opens the same case anew', async () => {
+  const { session, round } = await open();
+  await reveal();
+  round().tap(4);
+  round().tap(0);
+  round().tap(2);
+  expect(looks(round())).toEqual(['wrong', 'idle', 'idle', 'lit', 'correct', 'idle']);
+  await vi.advanceTimersByTimeAsync(700);
+  expect(looks(round())).toEqual(level.elements.map(() => 'idle'));
+  expect([session.roundIndex.value, round().singlesLeft.value]).toEqual([0, 2]);
+});

@@ -1,0 +1,62 @@
+import { computed, signal } from '@preact/signals';
+import type { CellLook } from '../kit/TapGrid';
+import { twinOf } from '../kit/twins';
+import type { GameController } from '../session/GameController';
+import type { DetectiveLevel } from './level';
+
+/** From one tile's arrival to the next one's. */
+export const beat = 120;
+const restAfterAnswer = 700;
+const finale = 1200;
+
+/** One case: the player finds everything that has no twin, and a single mistake opens it anew. */
+export class TrueDetectiveRound {
+  readonly isRevealed = signal(false);
+  readonly singlesLeft = computed(() => this.level.singles.length - this.found.value.length);
+
+  private readonly found = signal<readonly number[]>([]);
+  private readonly wrong = signal<number | undefined>(undefined);
+
+  constructor(
+    private readonly session: GameController,
+    readonly level: DetectiveLevel,
+  ) {
+    void this.reveal();
+  }
+
+  /** A mistake is shown beside its twin. The singles stay unknown: the same case comes again. */
+  lookOf(cell: number): CellLook {
+    if (this.found.value.includes(cell)) return 'correct';
+    const wrong = this.wrong.value;
+    if (wrong === undefined) return 'idle';
+    if (cell === wrong) return 'wrong';
+    return cell === twinOf(this.level.elements, wrong) ? 'lit' : 'idle';
+  }
+
+  tap(cell: number): void {
+    const { session, level } = this;
+    if (!session.acceptsMoves || !this.isRevealed.peek() || this.found.peek().includes(cell)) return;
+    const { points } = session.rules;
+    if (!level.singles.includes(cell)) {
+      this.wrong.value = cell;
+      void session.answer(false, { pause: restAfterAnswer, roundData: level.elements });
+      return;
+    }
+    this.found.value = [...this.found.peek(), cell];
+    session.addScore(points);
+    session.playSound('correct');
+    session.countCorrect(level.elements);
+    if (this.singlesLeft.peek() > 0) return;
+    const celebration = session.roundScope.wait(finale);
+    void session.answer(true, { isCounted: true, pause: restAfterAnswer, celebration });
+  }
+
+  private async reveal(): Promise<void> {
+    const { session, level } = this;
+    for (const _ of level.elements) {
+      session.playSound('appear');
+      await session.roundScope.wait(beat);
+    }
+    this.isRevealed.value = true;
+  }
+}

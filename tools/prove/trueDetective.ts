@@ -1,0 +1,34 @@
+import type { LevelRequest } from '../../src/games/levels/request';
+import { colours, lookalikes } from '../../src/games/trueDetective/clues';
+import { buildLevel, type DetectiveLevel } from '../../src/games/trueDetective/level';
+import { type Figures, proveLevels, type Report } from './proof';
+
+/** The singles are alone, everything else comes twice, nothing looks like another thing, and no place tells. */
+export const prove = (count: number): Report =>
+  proveLevels({ game: 'trueDetective', buildLevel, examine, looksOf: level => level.elements }, count);
+
+function examine(
+  { elements, singles, width, height }: DetectiveLevel,
+  { sizes }: LevelRequest,
+): string | Figures {
+  if (height !== sizes[0] || width !== sizes[1] || elements.length !== width * height)
+    return `${elements.length} things in ${height} rows and ${width} columns`;
+  const timesOf = (clue: string) => elements.filter(other => other === clue).length;
+  const alone = elements.flatMap((clue, cell) => (timesOf(clue) === 1 ? [cell] : []));
+  if (alone.length !== sizes[2] || String(alone) !== String(singles))
+    return `alone at ${alone}, told ${singles}`;
+  if (elements.some(clue => timesOf(clue) > 2)) return 'something comes three times';
+  const alike = lookalikes.find(group => group.every(clue => elements.includes(clue)));
+  if (alike) return `${alike} on one table`;
+  const byColour = Object.values(colours).map(
+    (colour: readonly string[]) => elements.filter(clue => colour.includes(clue)).length,
+  );
+  return {
+    '% in the commonest colour': (100 * Math.max(...byColour)) / elements.length,
+    things: elements.length,
+    singles: singles.length,
+    '% found by chance': (100 * singles.length) / elements.length,
+    '% found by always the first': singles.includes(0) ? 100 : 0,
+    '% found by always the last': singles.includes(elements.length - 1) ? 100 : 0,
+  };
+}
