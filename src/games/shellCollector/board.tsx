@@ -5,7 +5,6 @@ import { FitText } from '../../ui/FitText';
 import { AnswerMark } from '../kit/AnswerMark';
 import { combSize, honeycomb, inComb } from '../kit/honeycomb';
 import comb from '../kit/honeycomb.module.css';
-import { useKeptFocus } from '../kit/keepFocus';
 import { letterOf } from '../kit/letterOf';
 import css from './board.module.css';
 import { colourOf, type Shell, shells } from './kinds';
@@ -60,9 +59,8 @@ function Pool({ round, shell, cell }: { round: ShellCollectorRound; shell: Shell
 
 /** A button for each kind, and one for "equal". */
 export function Answers({ round }: { round: ShellCollectorRound }) {
-  const row = useKeptFocus<HTMLDivElement>('shellCollectorOption');
   return (
-    <div ref={row} class={css.answers}>
+    <div class={css.answers}>
       {round.answers.map((shell, answer) => (
         <Answer key={answer} round={round} shell={shell} answer={answer} />
       ))}
