@@ -174,6 +174,13 @@ export const winGame: Partial<Record<GameId, (page: Page) => Promise<void>>> = {
   },
   matchThePair: turnPairs,
   zooQuest: greetAnimals,
+  /** The clock ends it. */
+  async laundryService(page) {
+    const print = page.getByTestId('laundryServicePrint');
+    for (let i = 0; i < 12; i++)
+      await page.getByRole('button', { name: (await print.textContent())!, exact: true }).click();
+    await page.getByTestId('endCard').waitFor({ timeout: 90_000 });
+  },
   async shellCollector(page) {
     for await (const _ of rounds(page)) {
       const names = (await page.getByTestId('shellCollectorBoard').getAttribute('aria-label'))!.split(' ');

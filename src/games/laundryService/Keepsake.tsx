@@ -1,0 +1,39 @@
+import type { CSSProperties } from 'preact';
+import { Vimzo } from '../../ui/art/vimzo/Vimzo';
+import { GarmentPicture, Prints } from './GarmentPicture';
+import { garments } from './garments';
+import css from './Keepsake.module.css';
+import type { LaundryServiceRound } from './round';
+
+const hung = [
+  [42, 50],
+  [126, 60],
+  [214, 60],
+  [298, 50],
+] as const;
+
+/** Clean washing in the wind, one piece for each corner of the line. */
+export function Keepsake({ round }: { round: LaundryServiceRound }) {
+  const { categoryLength } = round.level;
+  return (
+    <div class={css.yard}>
+      <Vimzo pose="cheer" size={150} />
+      <svg viewBox="0 0 340 104" class={css.line} aria-hidden="true">
+        <Prints />
+        <path d="M-60-4Q170 46 400-4" fill="none" stroke="#eef3ff" stroke-width="4" />
+        {hung.map(([x, y], i) => (
+          <g
+            key={x}
+            class={css.piece}
+            style={{ '--turn': i, '--x': `${x}px`, '--y': `${y - 34}px` } as CSSProperties}
+          >
+            <g transform={`translate(${x} ${y})`}>
+              <GarmentPicture garment={garments[i % categoryLength]![i % 3]!} />
+              <path d="M-14-36v14M14-36v14" stroke="#ffb547" stroke-width="7" stroke-linecap="round" />
+            </g>
+          </g>
+        ))}
+      </svg>
+    </div>
+  );
+}

@@ -1,0 +1,133 @@
+import type { CSSProperties } from 'preact';
+import { useLayoutEffect, useRef } from 'preact/hooks';
+import { localizedDigits, t } from '../../data/texts';
+import { Unseen } from '../../ui/Unseen';
+import { AnswerMark } from '../kit/AnswerMark';
+import { useQuickTap } from '../kit/quickTap';
+import css from './board.module.css';
+import { colours, GarmentPicture, Prints, printOf } from './GarmentPicture';
+import { Machine, Suds } from './Machine';
+import type { LaundryServiceRound, Sorted } from './round';
+
+/** In the drum, on the line, and still out of sight. */
+const places = [0, 1, 2, 3];
+const longRun = 5;
+
+const prints = ['laundryDots', 'laundryStripes', 'laundryDiamonds', 'laundryPlain'] as const;
+
+/** A washing machine under a clothesline. What hangs there comes next. */
+export function Board({ round }: { round: LaundryServiceRound }) {
+  return (
+    <>
+      <Unseen isUrgent testId="laundryServicePrint">
+        {t(prints[round.next(0).category]!)}
+      </Unseen>
+      <svg viewBox="0 0 343 424" class={css.room} data-board aria-hidden="true">
+        <Prints />
+        <Machine />
+        {places.map(place => {
+          const { id, item } = round.next(place);
+          return (
+            <g key={id} ref={place === 0 ? round.drum : undefined} class={css.garment} data-place={place}>
+              <GarmentPicture garment={item} />
+              <path d="M-13-34v12M13-34v12" class={css.pegs} />
+            </g>
+          );
+        })}
+        <Suds />
+        <Run length={round.run.value} />
+      </svg>
+    </>
+  );
+}
+
+/** Every fifth garment in a row blows a bubble. */
+function Run({ length }: { length: number }) {
+  if (length === 0 || length % longRun !== 0) return null;
+  return (
+    <g key={length} class={css.bubble}>
+      <circle r="38" fill="#fff" opacity=".95" />
+      <path d="M-27-8Q-22-25-8-29" fill="none" stroke="#9cc9e8" stroke-width="5" stroke-linecap="round" />
+      <text y="10" text-anchor="middle">
+        ×{localizedDigits(String(length))}
+      </text>
+    </g>
+  );
+}
+
+/** Two baskets, or four: the lower row is always the same. */
+export function Baskets({ round }: { round: LaundryServiceRound }) {
+  const isFull = round.level.categoryLength > 2;
+  return (
+    <div class={css.baskets}>
+      {(isFull ? [2, 3, 0, 1] : [0, 1]).map(category => (
+        <Basket key={category} round={round} category={category} />
+      ))}
+    </div>
+  );
+}
+
+function Basket({ round, category }: { round: LaundryServiceRound; category: number }) {
+  const pile = round.baskets.value[category]!;
+  const last = pile.at(-1);
+  const isLast = last?.id === round.state.value.sorted - 1;
+  const name = `laundryServiceBasket${category}`;
+  return (
+    <button
+      type="button"
+      class={css.basket}
+      style={{ '--colour': colours[category] } as CSSProperties}
+      aria-label={t(prints[category]!)}
+      data-key={name}
+      data-testid={name}
+      {...useQuickTap(() => round.sort(category))}
+    >
+      <svg viewBox="0 0 135 120" aria-hidden="true">
+        <ellipse cx="67" cy="113" rx="54" ry="6" fill="#17183f" opacity=".28" />
+        <ellipse cx="67.5" cy="34" rx="60" ry="15" class={css.inside} />
+      </svg>
+      {pile.map((garment, i) => (
+        <Washed key={garment.id} round={round} garment={garment} place={i} />
+      ))}
+      <svg
+        key={isLast ? last.id : ''}
+        viewBox="0 0 135 120"
+        class={isLast ? css.struck : ''}
+        aria-hidden="true"
+      >
+        <path d="M10 38Q67 56 125 38L114 102Q113 112 102 112H33Q22 112 21 102z" class={css.body} />
+        <path d="M125 38L114 102Q113 112 102 112H92Q102 108 104 98L113 42z" class={css.shade} />
+        <path
+          d="M25 50l2 12M43 50l1 12M61 50l.5 12M79 50l-.5 12M97 50l-1 12M113 50l-2 12"
+          class={css.slits}
+        />
+        <path
+          d="M5 34Q4 28 11 31Q67 52 124 31Q131 28 130 34V39Q130 44 124 46Q67 62 11 46Q5 44 5 39z"
+          class={css.rim}
+        />
+        <path d="M130 36V39Q130 44 124 46Q67 62 11 46Q5 44 5 39V36Q67 59 130 36z" class={css.shade} />
+        <rect x="40" y="66" width="55" height="38" rx="11" fill="#fff" />
+        <rect x="44" y="70" width="47" height="30" rx="8" class={css.body} />
+        <rect x="44" y="70" width="47" height="30" rx="8" fill={printOf(category)} />
+      </svg>
+      {isLast && <AnswerMark key={last.id} isRight={last.isRight} />}
+    </button>
+  );
+}
+
+/** Flies in from the drum. What is in the wrong basket falls out again. */
+function Washed({ round, garment, place }: { round: LaundryServiceRound; garment: Sorted; place: number }) {
+  const ref = useRef<HTMLSpanElement>(null);
+  useLayoutEffect(() => {
+    const drum = round.drum.current;
+    if (drum)
+      void round.flights.fly(ref.current!, { from: drum.getBoundingClientRect(), time: 220, bow: 0.1 });
+  }, []);
+  return (
+    <span ref={ref} class={css.washed} data-place={place} data-right={garment.isRight}>
+      <svg viewBox="-32 -32 64 64" aria-hidden="true">
+        <GarmentPicture garment={garment.item} />
+      </svg>
+    </span>
+  );
+}

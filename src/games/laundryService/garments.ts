@@ -1,0 +1,9 @@
+/** What is washed, by the basket that it belongs in. */
+export const garments = [
+  ['sweat', 'bermuda', 'dress'],
+  ['bumber', 'pants', 'socks'],
+  ['shirt', 'skirt', 'underwear'],
+  ['blouse', 'tshirt', 'bikini'],
+] as const;
+
+export type Garment = (typeof garments)[number][number];

@@ -1,0 +1,69 @@
+import { createRandom, type Random } from '../../base/random';
+import { pickByDifficulty } from '../levels/pickByDifficulty';
+import type { LevelBuilder } from '../levels/request';
+import { type Garment, garments } from './garments';
+
+export interface Washing {
+  item: Garment;
+  /** The basket that it belongs in. */
+  category: number;
+}
+
+export interface LaundryLevel {
+  items: Washing[];
+  /** How many baskets there are. */
+  categoryLength: number;
+}
+
+const candidates = 50;
+/** More than anybody can sort before the clock runs out. */
+const batches = 20;
+
+export const buildLevel: LevelBuilder<LaundryLevel> = ({ level, seed, sizes, fraction, tuning }) => {
+  const [baskets = 2, length = 15] = sizes;
+  if (baskets < 2 || baskets > garments.length) throw new RangeError('there are two to four baskets');
+  const random = createRandom(seed);
+  const { colorChanges = 0.7, complexity = 0.3 } = tuning;
+  const batch = () =>
+    pickByDifficulty(
+      () => drawBatch(baskets, length, random),
+      { colorChanges: changeScore, complexity: items => varietyScore(items, baskets) },
+      { colorChanges, complexity },
+      fraction,
+      candidates,
+    );
+  const items = Array.from({ length: batches }, batch).flat();
+  // The first level shows two baskets at once.
+  if (level === 0 && items[0]!.category === items[1]!.category)
+    items[1] = drawFrom((items[0]!.category + random.between(1, baskets - 1)) % baskets, random);
+  return { items, categoryLength: baskets };
+};
+
+const drawFrom = (category: number, random: Random): Washing => ({
+  item: random.pick<Garment>(garments[category]!),
+  category,
+});
+
+const drawBatch = (baskets: number, length: number, random: Random): Washing[] =>
+  Array.from({ length }, () => drawFrom(random.int(baskets), random));
+
+/** How often the basket changes, and how short the runs of one basket are. */
+export function changeScore(items: readonly Washing[]): number {
+  const changes = items.filter(({ category }, i) => i > 0 && category !== items[i - 1]!.category).length;
+  const steps = items.length - 1;
+  const meanRun = items.length / (changes + 1);
+  return (0.6 * changes) / steps + 0.4 * (1 - (meanRun - 1) / steps);
+}
+
+/** How evenly the baskets are filled, and how many ways from one to another occur. */
+export function varietyScore(items: readonly Washing[], baskets: number): number {
+  const mean = items.length / baskets;
+  const counts = Array.from(
+    { length: baskets },
+    (_, basket) => items.filter(({ category }) => category === basket).length,
+  );
+  const variance = counts.reduce((sum, count) => sum + (count - mean) ** 2, 0) / baskets;
+  const ways = new Set(items.slice(1).map(({ category }, i) => `${items[i]!.category} ${category}`));
+  const score = 0.5 * (1 - variance / mean ** 2) + (0.5 * ways.size) / baskets ** 2;
+  return Math.min(1, Math.max(0, score));
+}

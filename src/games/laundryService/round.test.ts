@@ -1,0 +1,43 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { openTestSession } from '../session/testSession';
+import { changeScore, type LaundryLevel, varietyScore } from './level';
+import { LaundryServiceRound } from './round';
+
+const level: LaundryLevel = {
+  items: [
+    { item: 'dress', category: 0 },
+    { item: 'socks', category: 1 },
+  ],
+  categoryLength: 2,
+};
+const open = () =>
+  openTestSession('laundryService', level, (session, washing) => new LaundryServiceRound(session, washing), {
+    pointsPerGain: 3,
+  });
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+it('takes every tap at once, pays for runs, and never runs out of washing', async () => {
+  const { session, round } = await open();
+  for (const basket of [0, 1, 1, 1]) round().sort(basket);
+  expect([session.correctCount, session.wrongCount]).toEqual([3, 1]);
+  expect(session.score.value).toBe(10 + 13 - 4 + 10);
+  expect(round().next(0)).toEqual({ id: 4, item: 'dress', category: 0 });
+});
+
+it('takes nothing while the game is held', async () => {
+  const { session, round } = await open();
+  session.hold('pause');
+  round().sort(0);
+  expect(round().state.value.sorted).toBe(0);
+});
+
+it('knows restless washing from calm, and even from uneven', () => {
+  const washing = (...baskets: number[]) => baskets.map(category => ({ item: 'dress' as const, category }));
+  expect(changeScore(washing(0, 0, 0, 0))).toBe(0);
+  expect(changeScore(washing(0, 1, 0, 1))).toBe(1);
+  expect(varietyScore(washing(0, 1, 1, 0, 0, 1), 2)).toBeGreaterThan(
+    varietyScore(washing(0, 0, 0, 0, 0, 1), 2),
+  );
+});
