@@ -41,8 +41,8 @@ export default defineConfig({
     rolldownOptions: { output: { ...output, chunkFileNames: 'built/worker-[name]-[hash].js' } },
   },
   build: {
-    target: 'es2022',
-    cssTarget: 'chrome100',
+    // The oldest that the app runs in. What is newer than they are has a fallback.
+    target: ['chrome114', 'firefox128', 'safari17'],
     // Apart from the files of `public/assets`: these carry a hash in their names and never change.
     assetsDir: 'built',
     // Every browser that the app runs in knows it.
