@@ -22,6 +22,24 @@ test('without a network the app opens again after the first visit, with every pa
   await expect(page.getByTestId('page/testPopups')).toBeVisible();
 });
 
+test('without a network the languages that were used are there, and others say what they miss', async ({
+  page,
+  context,
+}) => {
+  await open(page, { route: '/languages' });
+  await isKept(page);
+  await page.getByTestId('de-DE').click();
+  const isGermanKept = () => caches.match('/assets/translations/de-DE.json').then(Boolean);
+  await expect.poll(() => page.evaluate(isGermanKept)).toBe(true);
+  await context.setOffline(true);
+  await page.reload();
+  await expect(page.getByTestId('de-DE')).toHaveAttribute('aria-pressed', 'true');
+  await expect(page.locator('html')).toHaveAttribute('lang', 'de-DE');
+  await page.getByTestId('fr-FR').click();
+  await expect(page.getByTestId('snackBar')).toBeVisible();
+  await expect(page.getByTestId('de-DE')).toHaveAttribute('aria-pressed', 'true');
+});
+
 test('after the first visit a new user gets home without a network', async ({ page, context }) => {
   await page.goto('/');
   await isKept(page);

@@ -15,7 +15,7 @@ import { Scope } from './base/scope';
 import { recordFirstStart } from './data/firstStart';
 import { intlTag } from './data/languages';
 import { openStore } from './data/store';
-import { isMirrored, language, loadTexts, prepareFormats } from './data/texts';
+import { askForTexts, isMirrored, language, loadTexts, prepareFormats } from './data/texts';
 import { recordError } from './monitoring/log';
 import { followErrors } from './platform/errors';
 import { followLifecycle } from './platform/lifecycle';
@@ -36,6 +36,7 @@ async function start(): Promise<void> {
   followErrors(appScope);
   appScope.listen(window, 'vite:preloadError', reloadIfReplaced);
   followTakeover(appScope);
+  askForTexts();
   prepareFormats();
   const fonts = Promise.race([
     document.fonts.load('1em "Jost Variable"').catch(() => {}),

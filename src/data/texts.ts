@@ -91,9 +91,16 @@ export function formatList(names: readonly string[]): string {
   return new Intl.ListFormat(intlTag(language.value), { type: 'unit', style: 'short' }).format(names);
 }
 
+const deviceLanguage = () => nearestLanguage(navigator.languages?.[0]);
+
+/** Most people read their device's language: its texts needn't wait until the store tells of a choice. */
+export function askForTexts(): void {
+  void fetchOwnTable(deviceLanguage());
+}
+
 /** Reads English and the user's language: stored, else the device's. Fails only where neither can be had. */
 export async function loadTexts(): Promise<void> {
-  const tag = nearestLanguage(chosen.peek() ?? navigator.languages?.[0]);
+  const tag = chosen.peek() ? nearestLanguage(chosen.peek()) : deviceLanguage();
   const ownTable = fetchOwnTable(tag);
   const english = await fetchTable('en-US').catch(async error => {
     if (Object.keys(await ownTable).length === 0) throw error;
@@ -104,10 +111,10 @@ export async function loadTexts(): Promise<void> {
 
 let lastAsked: LanguageTag | undefined;
 
-/** Switches every text on screen and remembers the choice. */
+/** Switches every text on screen and remembers the choice. Fails where the language can't be had. */
 export async function setAppLocale(tag: LanguageTag): Promise<void> {
   lastAsked = tag;
-  const own = await fetchOwnTable(tag);
+  const own = hasTable(tag) ? await fetchTable(tag) : {};
   // Of two quick choices the last one counts, whichever file comes first.
   if (lastAsked !== tag) return;
   showTexts(tag, tables.peek().english, own);
@@ -121,8 +128,10 @@ export function showTexts(tag: LanguageTag, english: Table, own: Table): void {
   });
 }
 
+const hasTable = (tag: LanguageTag) => tag !== 'en-US' && __TRANSLATIONS__.includes(tag);
+
 async function fetchOwnTable(tag: LanguageTag): Promise<Table> {
-  if (tag === 'en-US' || !__TRANSLATIONS__.includes(tag)) return {};
+  if (!hasTable(tag)) return {};
   try {
     return await fetchTable(tag);
   } catch (error) {
@@ -131,7 +140,16 @@ async function fetchOwnTable(tag: LanguageTag): Promise<Table> {
   }
 }
 
-async function fetchTable(tag: LanguageTag): Promise<Table> {
+const asked = new Map<LanguageTag, Promise<Table>>();
+
+function fetchTable(tag: LanguageTag): Promise<Table> {
+  const table = asked.get(tag) ?? readTable(tag);
+  asked.set(tag, table);
+  table.catch(() => asked.delete(tag));
+  return table;
+}
+
+async function readTable(tag: LanguageTag): Promise<Table> {
   const answer = await fetch(`/assets/translations/${tag}.json`);
   if (!answer.ok) throw new Error(`texts of ${tag}: ${answer.status}`);
   const table: unknown = await answer.json();

@@ -3,6 +3,7 @@ import { appLanguages, type LanguageTag } from '../../data/languages';
 import { language, setAppLocale, t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../platform/events';
 import { pop } from '../../platform/navigator';
+import { showSnackBar } from '../../ui/SnackBar';
 import { useGradually } from '../../ui/useGradually';
 import { Flag } from './Flag';
 import css from './LanguagesPage.module.css';
@@ -37,7 +38,8 @@ export default function LanguagesPage() {
 }
 
 function selectLanguage(tag: LanguageTag): void {
-  void setAppLocale(tag);
+  // Only the languages in use are kept for times without a network.
+  setAppLocale(tag).catch(() => showSnackBar(t('loadFailureText')));
   logAnalyticsEvent('click_language', { language: tag });
 }
 
