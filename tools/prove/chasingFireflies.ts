@@ -1,4 +1,9 @@
 import { buildLevel } from '../../src/games/chasingFireflies/level';
-import { proveCellsToRemember } from './hiddenOwls';
+import { examineCellsToRemember } from './hiddenOwls';
+import { proveLevels } from './proof';
 
-export const prove = (count: number) => proveCellsToRemember('chasingFireflies', buildLevel, count);
+export const prove = (count: number) =>
+  proveLevels(
+    { game: 'chasingFireflies', buildLevel, examine: examineCellsToRemember, looksOf: level => level },
+    count,
+  );

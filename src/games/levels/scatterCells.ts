@@ -3,7 +3,8 @@ import { cellsOfGroup, type GroupedGrid, groupability, strewGroups } from './gro
 import { nearestToDifficulty, unseenOf } from './pickByDifficulty';
 import type { LevelRequest } from './request';
 
-const candidateCount = 200;
+/** Among very many, the nearest ones would always be the same few. */
+const candidateCount = 50;
 
 export interface CellsToRemember {
   /** Row by row. */

@@ -1,4 +1,5 @@
 import { createRandom } from '../../base/random';
+import { unseenOf } from '../levels/pickByDifficulty';
 import type { LevelBuilder } from '../levels/request';
 import { scatterNumbers } from '../levels/scatterCells';
 
@@ -19,13 +20,17 @@ export const buildLevel: LevelBuilder<MissingNumberLevel> = request => {
   if (!rows || !columns) throw new RangeError('numbers need rows and columns');
   const numbers = scatterNumbers(rows, columns, request);
   const random = createRandom(request.seed + 1);
-  const missing = random.pick(numbers);
-  const shown = numbers.map(number => (number === missing ? numbers.length + 1 : number));
+  const without = (missing: number) =>
+    numbers.map(number => (number === missing ? numbers.length + 1 : number));
+  const boards = (request.earlier as readonly MissingNumberLevel[]).map(board =>
+    String(board.numbersOfRound),
+  );
+  const missing = random.pick(unseenOf(numbers, number => boards.includes(String(without(number)))));
   // The greatest one is never missing: among the options it would help to guess.
   const others = numbers.filter(number => number !== missing);
   const wrongOptions = random.shuffle(others).slice(0, Math.min(rows, mostWrongOptions));
   return {
-    numbersOfRound: shown,
+    numbersOfRound: without(missing),
     missingNumberOfRound: missing,
     options: [...wrongOptions, missing],
     width: columns,
