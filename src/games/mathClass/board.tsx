@@ -2,6 +2,7 @@ import Apple from '~icons/fluent-emoji-flat/red-apple';
 import { Burst } from '../../ui/art/motion/Burst';
 import type { VimzoPose } from '../../ui/art/vimzo/poses';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
+import { Unseen } from '../../ui/Unseen';
 import css from './board.module.css';
 import { Chalk, ChalkWord } from './Chalk';
 import { writeLine } from './handwriting';
@@ -27,9 +28,9 @@ export function Board({ round }: { round: MathClassRound }) {
           <Ledge />
         </svg>
         {round.isSpotted && <Applause stars={round.stars[0]} />}
-        <p id="mathClassSum" class={css.spoken} data-testid="mathClassQuestionArea">
+        <Unseen id="mathClassSum" testId="mathClassQuestionArea">
           {round.statement.question}
-        </p>
+        </Unseen>
       </div>
       <div class={css.desk} />
       <Apple class={css.apple} />

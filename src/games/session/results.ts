@@ -6,11 +6,10 @@ import type { GameController } from './GameController';
 export function levelResult(session: GameController, details: GameLevelResult): GameLevelResult {
   const result: GameLevelResult = { scoreV2: session.score.peek() };
   if (session.elapsedSeconds > 0) result.time = session.elapsedSeconds;
-  if (isRoundGame(session.game)) {
-    result.roundsCompleted = roundsCompleted(session);
-    result.comparisonScore = comparisonScore(session);
-    if (factsOf(session.game).showsAccuracy) result.accuracy = accuracyPercentText(session);
-  }
+  const { showsAccuracy } = factsOf(session.game);
+  if (isRoundGame(session.game)) result.roundsCompleted = roundsCompleted(session);
+  if (isRoundGame(session.game) || showsAccuracy) result.comparisonScore = comparisonScore(session);
+  if (showsAccuracy) result.accuracy = accuracyPercentText(session);
   return { ...result, ...details };
 }
 

@@ -14,7 +14,7 @@ export const gameSounds: Record<GameId, readonly SoundName[]> = {
   trueDetective: scene,
   missingNumber: [...scene, 'note'],
   numberMining: [...scene, 'note'],
-  arrows: answers,
+  arrows: [...answers, 'note', 'bonus'],
   matchThePair: [...answers, 'flip'],
   roboticFlows: ['done', 'wrong'],
   drawOneLine: [...answers, 'done', 'tap', 'drawing'],

@@ -1,0 +1,90 @@
+import { useEffect, useRef } from 'preact/hooks';
+import Island from '~icons/fluent-emoji-flat/desert-island';
+import { type TextKey, t } from '../../data/texts';
+import { Unseen } from '../../ui/Unseen';
+import { useScope } from '../../ui/useScope';
+import { Arrow } from './Arrow';
+import { Boat, Sea } from './Boat';
+import css from './board.module.css';
+import { Compass } from './Compass';
+import { type Direction, directions } from './cards';
+import type { ArrowsRound } from './round';
+import { followArrowKeys, followSwipes } from './swipes';
+
+/** The cards that can be seen or are about to, beside the one to answer. */
+const slots = [-2, -1, 0, 1, 2, 3];
+
+/** Arrows rise out of the sea and pass through a compass, one with each swipe. */
+export function Board({ round }: { round: ArrowsRound }) {
+  return (
+    <div class={css.scene}>
+      <Island class={css.island} />
+      <Voyage round={round} />
+      <div class={css.water}>
+        <Sea />
+      </div>
+      <div class={css.compass}>
+        <Compass round={round} />
+        {directions.map(direction => (
+          <i key={direction} class={css.rim} data-to={direction} data-key={rimName(direction)} />
+        ))}
+      </div>
+      <Strip round={round} />
+      <SwipeArea round={round} />
+      <Spoken round={round} />
+    </div>
+  );
+}
+
+export const rimName = (direction: Direction) => `arrowsRim-${direction}`;
+
+function Strip({ round }: { round: ArrowsRound }) {
+  const { index } = round.state.value;
+  return (
+    <>
+      {slots.map(slot => {
+        const isRight = round.resultOf(index + slot);
+        if (slot < 0 && isRight === undefined) return null;
+        return (
+          <span key={index + slot} class={css.card} data-slot={slot}>
+            <Arrow card={round.cardAt(index + slot)} isRight={isRight} />
+          </span>
+        );
+      })}
+    </>
+  );
+}
+
+/** With each right swipe the boat comes closer to the island. */
+function Voyage({ round }: { round: ArrowsRound }) {
+  const { number, progress } = round.voyage;
+  return (
+    <div key={number} class={css.voyage} style={{ '--progress': progress }} data-lost={progress === 0}>
+      <Boat pose={round.hasLanded ? 'cheer' : 'stand'} />
+    </div>
+  );
+}
+
+/** Everything below the prompt, down to the edges of the screen. */
+function SwipeArea({ round }: { round: ArrowsRound }) {
+  const area = useRef<HTMLDivElement>(null);
+  const scope = useScope();
+  useEffect(() => {
+    followSwipes(scope, area.current!, to => round.swipe(to));
+    followArrowKeys(scope, to => round.swipe(to));
+  }, []);
+  return <div ref={area} class={css.area} data-testid="arrowsGameSlidableArea" />;
+}
+
+const names: Record<Direction, TextKey> = {
+  up: 'arrowsUp',
+  down: 'arrowsDown',
+  left: 'arrowsLeft',
+  right: 'arrowsRight',
+};
+
+function Spoken({ round }: { round: ArrowsRound }) {
+  const { points, isReversed } = round.cardAt(round.state.value.index);
+  const direction = t(names[points]);
+  return <Unseen isUrgent>{isReversed ? t('arrowsOtherWay', { direction }) : direction}</Unseen>;
+}

@@ -1,0 +1,27 @@
+import { t } from '../../data/texts';
+import { defineGame } from '../session/definition';
+import { Board, rimName } from './board';
+import { opposite, swipeFor } from './cards';
+import { Keepsake } from './Keepsake';
+import type { ArrowsLevel } from './level';
+import { ArrowsRound } from './round';
+
+/** A plain arrow, then one that means the other way. */
+const shownSwipes = 2;
+
+export default defineGame<ArrowsLevel, ArrowsRound>({
+  game: 'arrows',
+  createRound: (session, level) => new ArrowsRound(session, level),
+  Board,
+  Keepsake,
+  winsByTime: true,
+  prompt: () => t('arrowsPromptText'),
+  *tutorial(round) {
+    yield { say: t('arrowsPromptText'), wait: 1000 };
+    for (let i = 0; i < shownSwipes; i++) {
+      const to = swipeFor(round.cardAt(round.state.peek().index));
+      yield { point: rimName(opposite(to)), glide: 500, wait: 250 };
+      yield { point: rimName(to), glide: 450, act: () => round.swipe(to), wait: 600 };
+    }
+  },
+});

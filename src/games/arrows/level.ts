@@ -1,0 +1,45 @@
+import { createRandom } from '../../base/random';
+import type { LevelBuilder } from '../levels/request';
+import { type Card, directions, packCard } from './cards';
+
+export interface ArrowsLevel {
+  /** After the last one the first comes again. */
+  cards: readonly number[];
+}
+
+const cardCount = 200;
+
+/**
+ * How the cards are mixed, from a level on: the share of yellow ones, how often a card is of another kind than the one
+ * before it, and how often it points the same way. The first levels teach, then each ten have a rhythm of their own.
+ */
+const mixtures = [
+  [0, 0.2, 0.3, 0.25],
+  [3, 0.3, 0.4, 0.25],
+  [6, 0.4, 0.45, 0.25],
+  [10, 0.5, 0.35, 0.25],
+  [20, 0.5, 0.55, 0.25],
+  [30, 0.65, 0.5, 0.25],
+  [40, 0.5, 0.65, 0.35],
+  [50, 0.35, 0.6, 0.45],
+  [60, 0.5, 0.75, 0.4],
+  [70, 0.65, 0.65, 0.5],
+  [80, 0.5, 0.8, 0.5],
+  [90, 0.5, 0.85, 0.6],
+] as const;
+
+export const buildLevel: LevelBuilder<ArrowsLevel> = ({ level, seed }) => {
+  const random = createRandom(seed);
+  const [, yellow, change, echo] = mixtures.findLast(([from]) => from <= level)!;
+  let last: Card = { points: random.pick(directions), isReversed: random.next() < yellow };
+  const cards = Array.from({ length: cardCount }, (_, i) => {
+    const others = directions.filter(direction => direction !== last.points);
+    const points = random.next() < echo ? last.points : random.pick(others);
+    // Both kinds keep their shares, however often they change.
+    const changes = random.next() < change / (2 * (last.isReversed ? yellow : 1 - yellow));
+    const isReversed = level === 0 && i < 2 ? i === 1 : changes !== last.isReversed;
+    last = { points, isReversed };
+    return packCard(last);
+  });
+  return { cards };
+};

@@ -1,0 +1,33 @@
+import { expect, it } from 'vitest';
+import { openTestSession } from '../session/testSession';
+import { type Card, packCard } from './cards';
+import { ArrowsRound } from './round';
+import { directionOf } from './swipes';
+
+const strip = (...cards: Card[]) => ({ cards: cards.map(packCard) });
+
+it('wants white arrows followed and yellow ones turned round, without ever stopping', async () => {
+  const level = strip({ points: 'left', isReversed: false }, { points: 'left', isReversed: true });
+  const { session, round } = await openTestSession(
+    'arrows',
+    level,
+    (own, cards) => new ArrowsRound(own, cards),
+  );
+  for (const swipe of ['left', 'right', 'right', 'left'] as const) round().swipe(swipe);
+  expect([session.correctCount, session.wrongCount]).toEqual([2, 2]);
+  expect(round().state.peek()).toEqual({ index: 4, inRow: 0 });
+  for (let i = 0; i < 10; i++) round().swipe(i % 2 ? 'right' : 'left');
+  expect([round().hasLanded, round().voyage]).toEqual([true, { number: 0, progress: 10 }]);
+  round().swipe('left');
+  expect(round().voyage).toEqual({ number: 1, progress: 1 });
+});
+
+it.each([
+  [15, 0, undefined],
+  [20, 0, 'right'],
+  [-30, 10, 'left'],
+  [30, 30, 'down'],
+  [5, -40, 'up'],
+])('reads a way of %i and %i as %s', (x, y, direction) => {
+  expect(directionOf({ clientX: 100, clientY: 100 }, { clientX: 100 + x, clientY: 100 + y })).toBe(direction);
+});

@@ -1,0 +1,82 @@
+import { signal } from '@preact/signals';
+import { vibrate } from '../../ui/sound/vibrate';
+import type { GameController } from '../session/GameController';
+import { type Card, type Direction, swipeFor, unpackCard } from './cards';
+import type { ArrowsLevel } from './level';
+
+interface ArrowsState {
+  /** The card to answer next. */
+  index: number;
+  /** Right answers since the last mistake. */
+  inRow: number;
+}
+
+export interface Answer {
+  index: number;
+  swiped: Direction;
+  isRight: boolean;
+}
+
+/** So many right answers in a row bring the boat to the island. */
+const voyageLength = 10;
+
+/** An endless strip of arrows. */
+export class ArrowsRound {
+  readonly last = signal<Answer | undefined>(undefined);
+  readonly state;
+
+  private readonly results = new Map<number, boolean>();
+
+  constructor(
+    private readonly session: GameController,
+    private readonly level: ArrowsLevel,
+  ) {
+    this.state = session.keep<ArrowsState>({ index: 0, inRow: 0 });
+  }
+
+  cardAt(index: number): Card {
+    return unpackCard(this.level.cards[index % this.level.cards.length]!);
+  }
+
+  /** Whether a card was answered rightly, if it was answered since the page was opened. */
+  resultOf(index: number): boolean | undefined {
+    return this.results.get(index);
+  }
+
+  /** How far the boat has come, and on which of its voyages it is. */
+  get voyage(): { number: number; progress: number } {
+    const { inRow } = this.state.value;
+    const legs = Math.max(0, inRow - 1);
+    return {
+      number: Math.floor(legs / voyageLength),
+      progress: inRow === 0 ? 0 : (legs % voyageLength) + 1,
+    };
+  }
+
+  get hasLanded(): boolean {
+    return this.voyage.progress === voyageLength;
+  }
+
+  swipe(swiped: Direction): void {
+    const { session } = this;
+    if (!session.acceptsMoves) return;
+    const { index, inRow } = this.state.peek();
+    const card = this.cardAt(index);
+    const isRight = swiped === swipeFor(card);
+    session.addScore(session.worthOf(isRight));
+    if (isRight) session.countCorrect(card);
+    else session.countWrong(card);
+    this.results.set(index, isRight);
+    this.last.value = { index, swiped, isRight };
+    this.state.value = { index: index + 1, inRow: isRight ? inRow + 1 : 0 };
+    this.sound(isRight);
+  }
+
+  /** Right answers climb a scale, up to the landing. */
+  private sound(isRight: boolean): void {
+    vibrate(isRight ? 'light' : 'medium');
+    if (!isRight) this.session.playSound('wrong');
+    else if (this.hasLanded) this.session.playSound('bonus');
+    else this.session.playSound('note', this.voyage.progress - 1);
+  }
+}
