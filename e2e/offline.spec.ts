@@ -1,4 +1,4 @@
-import { appendFile, cp, readdir, readFile, rename, writeFile } from 'node:fs/promises';
+import { appendFile, cp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { expect, type Page, test } from '@playwright/test';
 import { serve } from '../tools/serve.mjs';
 import { open } from './open';
@@ -96,14 +96,15 @@ test.describe('a tab that nothing keeps on the device', () => {
     await open(page, { route: '/gameIntro', args: { game: 'smoothie' } }, await serve(0, folder));
     await page.getByTestId('startButton').waitFor();
 
-    // The next version has all files under other names.
-    await rename(`${folder}/built`, `${folder}/next`);
+    // The next version has all files under other names, and is whole before the page can notice.
+    await cp(`${folder}/built`, `${folder}/next`, { recursive: true });
     const script = await page.locator('script[src]').getAttribute('src');
-    for (const file of ['index.html', ...(await readdir(`${folder}/next`)).map(name => `next/${name}`)]) {
+    for (const file of [...(await readdir(`${folder}/next`)).map(name => `next/${name}`), 'index.html']) {
       if (!/\.(html|js|css)$/.test(file)) continue;
       const text = await readFile(`${folder}/${file}`, 'utf8');
       await writeFile(`${folder}/${file}`, text.replaceAll('built/', 'next/'));
     }
+    await rm(`${folder}/built`, { recursive: true });
     await page.getByTestId('startButton').click();
     await expect(page.locator('script[src]')).not.toHaveAttribute('src', script!);
     await expect(page.getByTestId('howToPlayBoard')).toBeVisible();

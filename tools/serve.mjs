@@ -29,7 +29,10 @@ const quality = { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } };
 
 /** Serves on the port, or on the next free one, and gives the app's address. */
 export async function serve(port, folder = built) {
-  const server = createServer((request, response) => answer(folder, request, response));
+  const server = createServer((request, response) => {
+    // A new build may take a file away while it is read.
+    answer(folder, request, response).catch(() => response.writeHead(404).end());
+  });
   while (!(await listens(server, port))) port++;
   return `http://localhost:${server.address().port}`;
 }
