@@ -40,11 +40,14 @@ export const dayNumber = (day: Day): number => Number(day.replaceAll('-', ''));
 /** Today's date. Changes at midnight and when the app is seen again on another day. */
 export const today = signal<Day>(dayOf());
 
+/** Looks at the date at once: what happens just after midnight can't wait until it is noticed. */
+export function checkDay(): Day {
+  today.value = dayOf();
+  return today.peek();
+}
+
 export function watchDay(scope: Scope): void {
-  const check = () => {
-    today.value = dayOf();
-  };
-  check();
-  scope.every(30_000, check);
-  if (typeof document !== 'undefined') scope.listen(document, 'visibilitychange', check);
+  checkDay();
+  scope.every(30_000, checkDay);
+  if (typeof document !== 'undefined') scope.listen(document, 'visibilitychange', checkDay);
 }

@@ -6,8 +6,10 @@ import { createRandom } from '../base/random';
 import { readEverything } from '../data/database';
 import { levelStatus } from '../data/levelStatus';
 import { openStore, stored } from '../data/store';
-import { recordWin, setWinEffects } from '../data/wins';
+import { setWinEffects } from '../data/wins';
 import { playableGames } from '../games/playable';
+import { readLaunch } from '../games/session/launch';
+import { recordLevel } from '../games/session/progress';
 import { roadmapLevels } from '../roadmap/model/bundle';
 import {
   bundleScoreOfDay,
@@ -33,12 +35,7 @@ function startDay(number: number): void {
 }
 
 async function win(game: GameId): Promise<PathStep | undefined> {
-  const day = today.peek();
-  const changes = await recordWin({ game, time: clock.now(), day, source: 'roadmap' }, entries => {
-    const status = entries.get(levelStatus);
-    const level = { level: 0, date: clock.now(), day };
-    entries.set(levelStatus, { ...status, [game]: [...(status[game] ?? []), level] });
-  });
+  const changes = await recordLevel(game, readLaunch({ navigationSource: 'roadmap' }), {});
   return changes.of(pathWin);
 }
 
@@ -90,6 +87,15 @@ it('who plays on finds the rest of the stop and the next one in the plan of the 
   expect(currentBundleIndex.value).toBe(2);
   expect(todayGames.value).toEqual(plan);
   expect(nextTodayGame.value).toBe(plan[2]);
+});
+
+it('a level that ends just after midnight is the first of the new day, and leads to the next one', async () => {
+  const [first, second] = todayGames.value;
+  const midnight = Date.parse(`${addDays(today.peek(), 1)}T00:00:05`);
+  clock.now = () => midnight;
+  await win(first!);
+  expect(doneTodayGames.value).toEqual([first]);
+  expect(nextTodayGame.value).toBe(second);
 });
 
 it.each([1, 2, 3, 4])(

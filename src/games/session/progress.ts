@@ -1,4 +1,4 @@
-import { clock, dayOf } from '../../base/clock';
+import { checkDay, clock } from '../../base/clock';
 import { factsOf, type GameId } from '../../base/games';
 import { type GameLevelResult, levelStatus, playedLevelsOfGame } from '../../data/levelStatus';
 import { t } from '../../data/texts';
@@ -22,7 +22,7 @@ export function recordLevel(
   results: GameLevelResult,
 ): Promise<WinChanges> {
   const time = clock.now();
-  const day = dayOf(time);
+  const day = checkDay();
   const isSourceOnboarding = opener === 'survey';
   return recordWin({ game, time, day, source }, entries => {
     const status = entries.get(levelStatus);
