@@ -129,7 +129,8 @@ function TimeLeft({ page }: { page: OpenPage }) {
   );
 }
 
+/** The last minute counts until its end. */
 function minutesLeft(): number {
   const midnight = new Date(`${addDays(today.peek(), 1)}T00:00:00`).getTime();
-  return Math.max(0, Math.floor((midnight - clock.now()) / 60_000));
+  return Math.max(1, Math.ceil((midnight - clock.now()) / 60_000));
 }
