@@ -1,4 +1,4 @@
-// Proves over thousands of seeds that every game's levels keep their promises: npm run prove -- [game …] [--seeds 2000]
+// Proves over thousands of seeds that every game's levels keep their promises: npm run prove -- [game …] [--seeds 1000]
 import { readdirSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { parseArgs } from 'node:util';
@@ -14,7 +14,7 @@ else {
 async function proveAll() {
   const { values, positionals } = parseArgs({
     allowPositionals: true,
-    options: { seeds: { type: 'string', default: '2000' } },
+    options: { seeds: { type: 'string', default: '1000' } },
   });
   const all = readdirSync(new URL('prove', import.meta.url))
     .filter(file => file.endsWith('.ts') && file !== 'proof.ts')

@@ -20,7 +20,7 @@ const fullestCount = 100;
 /** The boards with the fewest free blocks, among those where no block must make way. */
 const tightestShare = 0.2;
 /** From this level on all boards need a preparing move, up to it ever more of them. */
-const calmLevels: Record<Difficulty, number> = { easy: 60, medium: 30, hard: 10 };
+const calmLevels: Record<Difficulty, number> = { easy: 120, medium: 50, hard: 15 };
 
 /**
  * A board with the wanted number of blocks that can be solved, but not by sending out whatever can leave, or at least
