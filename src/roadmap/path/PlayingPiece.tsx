@@ -27,9 +27,13 @@ export function PlayingPiece({ place, isSeen, pieceRef }: Props) {
     stood.current = place;
     setLively(true);
     const rest = scope.after(4000, () => setLively(false));
-    if (from.height !== place.height && !wantsLessMotion()) {
-      void scope.animate(pieceRef.current!, wayBetween(from, place), {
-        duration: 450,
+    const way = place.height - from.height;
+    // Testers jump further, which is no way to go.
+    if (way > 0 && way <= longestWay && !wantsLessMotion()) {
+      const { keyframes, duration } = travel(from, place);
+      // The place itself stays, so that the window finds it.
+      void scope.animate(pieceRef.current!.firstElementChild!, keyframes, {
+        duration,
         delay: 150,
         fill: 'backwards',
       });
@@ -42,20 +46,35 @@ export function PlayingPiece({ place, isSeen, pieceRef }: Props) {
   });
   return (
     <div ref={pieceRef} class={`${css.placed} ${css.piece}`} style={placeStyle(place)}>
-      <Vimzo pose={isLively ? 'wave' : 'stand'} size={92} calm={!isLively} />
+      <div>
+        <Vimzo pose={isLively ? 'wave' : 'stand'} size={92} calm={!isLively} />
+      </div>
     </div>
   );
 }
 
-/** One hop in a bow. */
-function wayBetween(from: PathPlace, to: PathPlace): Keyframe[] {
-  const [right, down] = [from.x - to.x, to.height - from.height];
-  const at = (share: number, up: number) =>
-    `translate(calc(${right * share} * var(--u)), calc(${down * share - up} * var(--u)))`;
-  return [
-    { transform: at(1, 0), easing: 'ease-out' },
-    { transform: `${at(0.45, 46)} scale(.95, 1.06)`, easing: 'ease-in' },
-    { transform: `${at(0, 0)} scale(1.07, .9)`, offset: 0.85 },
-    { transform: 'none' },
-  ];
+/** Longer than a hop on land: there is water between. */
+const seaWay = 250;
+const longestWay = 450;
+const hopTime = 450;
+
+/** One hop in a bow; to the next island two, with a rest in the boat. */
+function travel(from: PathPlace, to: PathPlace): { keyframes: Keyframe[]; duration: number } {
+  const place = ({ x, height }: PathPlace, up = 0) =>
+    `translate(calc(${x - to.x} * var(--u)), calc(${to.height - height - up} * var(--u)))`;
+  const hop = (start: PathPlace, end: PathPlace, at: number, share: number): Keyframe[] => {
+    const middle = { x: (start.x + end.x) / 2, height: (start.height + end.height) / 2 };
+    return [
+      { offset: at, transform: place(start), easing: 'ease-out' },
+      { offset: at + share * 0.5, transform: `${place(middle, 46)} scale(.95, 1.06)`, easing: 'ease-in' },
+      { offset: at + share * 0.85, transform: `${place(end)} scale(1.07, .9)` },
+      { offset: at + share, transform: place(end) },
+    ];
+  };
+  if (to.height - from.height < seaWay) return { keyframes: hop(from, to, 0, 1), duration: hopTime };
+  const boat = { x: 34, height: from.height + 152 };
+  return {
+    keyframes: [...hop(from, boat, 0, 0.35), ...hop(boat, to, 0.65, 0.35)],
+    duration: hopTime / 0.35,
+  };
 }

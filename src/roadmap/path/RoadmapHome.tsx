@@ -14,6 +14,7 @@ import { segmentTypes } from '../model/bundle';
 import { roadmap } from '../model/roadmap';
 import { Path } from './Path';
 import pathCss from './Path.module.css';
+import { LineEnd, UpNext } from './PathEnd';
 import { PathTips } from './PathTips';
 import { PathWindow, PathWindowProvider } from './PathWindow';
 import { PlayingPiece } from './PlayingPiece';
@@ -22,7 +23,6 @@ import { Sky } from './Sky';
 import { stretchesOf } from './stretches';
 import { OpenTip } from './Tips';
 import { TodayCard } from './TodayCard';
-import { UpNext } from './UpNext';
 
 /** The home: the path of islands, with the day's games above it. */
 export default function RoadmapHome() {
@@ -43,7 +43,8 @@ export default function RoadmapHome() {
   const index = roadmap.currentIndex.value;
   const stops = stretches.flatMap(({ boxes }) => boxes.flatMap(box => box.stops));
   // Beyond the last island the games go on, but no more land is in sight.
-  const here = stops.find(({ bundle }) => bundle.bundleGlobalIndex === index) ?? stops.at(-1);
+  const last = stops.at(-1);
+  const here = stops.find(({ bundle }) => bundle.bundleGlobalIndex === index) ?? last;
   const isSeen = currentRoute.value === '/tabbar' && openPopups.value.length === 0;
 
   // At the very first start the path may come after the page.
@@ -83,6 +84,9 @@ export default function RoadmapHome() {
           <div class={pathCss.path}>
             {islands.length > 0 && (
               <UpNext after={reachedIsland} onExplore={() => void openMap('roadmapBottomButton')} />
+            )}
+            {islands.length === 0 && last && roadmap.stateOf(last.bundle) !== 'done' && (
+              <LineEnd look={stretches.at(-1)!.look} onContinue={() => view.jumpTo(piece.current)} />
             )}
             <Path stretches={stretches} here={here} tips={tips} />
             {here && <PlayingPiece place={here} isSeen={isSeen} pieceRef={piece} />}

@@ -15,7 +15,7 @@ export function Sky({ island }: { island: SegmentType }) {
           <div
             key={each}
             class={css.sky}
-            style={{ '--air': colour, '--light': sun?.colour, '--hour': sun?.hour }}
+            style={{ '--air': colour, '--light': sun?.colour, ...(sun && sunPlace(sun.hour)) }}
             data-dark={!sun || undefined}
             aria-hidden="true"
           />
@@ -24,3 +24,9 @@ export function Sky({ island }: { island: SegmentType }) {
     </>
   );
 }
+
+/** Low at dawn and at dusk, and high at noon. */
+const sunPlace = (hour: number) => ({
+  '--way': `${8 + 84 * hour}%`,
+  '--depth': 10 + 46 * (2 * hour - 1) ** 2,
+});
