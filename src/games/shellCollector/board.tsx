@@ -27,13 +27,14 @@ export function Board({ round }: { round: ShellCollectorRound }) {
         data-testid="shellCollectorBoard"
       >
         {items.map((shell, cell) => (
-          // The lower columns lie over the others, whose numbers stand above them.
-          <div
-            key={cell}
-            class={comb.inComb}
-            style={{ ...(inComb(places[cell]!) as object), zIndex: (cell % width) % 2 }}
-          >
+          <div key={cell} class={comb.inComb} style={inComb(places[cell]!)}>
             <Pool round={round} shell={shell} cell={cell} />
+          </div>
+        ))}
+        {/* Over all pools: a number at the edge of one would lie under the next. */}
+        {items.map((_, cell) => (
+          <div key={cell} class={comb.inComb} style={inComb(places[cell]!)}>
+            <CountedAs round={round} cell={cell} />
           </div>
         ))}
       </div>
@@ -52,9 +53,13 @@ function Pool({ round, shell, cell }: { round: ShellCollectorRound; shell: Shell
       data-key={`shellCollectorShell${cell}`}
     >
       <ShellPicture shell={shell} />
-      {number > 0 && <b class={css.number}>{localizedDigits(String(number))}</b>}
     </span>
   );
+}
+
+function CountedAs({ round, cell }: { round: ShellCollectorRound; cell: number }) {
+  const number = round.numberOf(cell);
+  return number > 0 ? <b class={css.number}>{localizedDigits(String(number))}</b> : null;
 }
 
 /** A button for each kind, and one for "equal". */
