@@ -174,6 +174,15 @@ export const winGame: Partial<Record<GameId, (page: Page) => Promise<void>>> = {
         await page.getByRole('button', { name: String(number), exact: true }).click();
     }
   },
+  async crackTheCode(page) {
+    for await (const _ of rounds(page)) {
+      const drums = page.getByTestId(/^crackTheCodeField/);
+      await drums.and(page.locator('[data-look="shown"]')).last().waitFor();
+      const code = await drums.allTextContents();
+      await page.locator('[data-look="current"]').waitFor();
+      for (const digit of code) await page.getByTestId(`crackTheCodeKey${digit}`).click();
+    }
+  },
   /** Swipes once, whatever comes, then rightly, and lets the minute pass. */
   async arrows(page) {
     await page.getByTestId('arrowsGameSlidableArea').waitFor({ state: 'attached' });

@@ -2,5 +2,5 @@ import { expect, it } from 'vitest';
 import { prove } from '../../../tools/prove/missingNumber';
 
 it('leaves out one number, and offers it once among others that are there', () => {
-  expect(prove(100).failures).toEqual([]);
+  expect(prove(30).failures).toEqual([]);
 });

@@ -57,7 +57,7 @@ export class MissingNumberRound {
     const isRight = number === level.missingNumberOfRound;
     const ringing = isRight ? this.ring() : undefined;
     const pause = isRight ? flightTime + waveTime : missLook;
-    void session.answer(isRight, { pause, roundData: level, celebration: ringing! });
+    void session.answer(isRight, { pause, roundData: level, celebration: ringing });
   }
 
   private async enter(): Promise<void> {

@@ -104,6 +104,8 @@ export class GameController {
 
   /** What the win has changed outside the game, once it is kept. */
   winChanges: WinChanges | undefined;
+  /** Set while the player gets help that takes time, such as a second look. */
+  isClockResting = false;
   wasSkipped = false;
   elapsedSeconds = 0;
   correctCount = 0;
@@ -193,7 +195,7 @@ export class GameController {
   }
 
   private countSecond(): void {
-    if (this.phase.peek() !== 'playing' || this.hasFailedToLoad.peek()) return;
+    if (this.phase.peek() !== 'playing' || this.hasFailedToLoad.peek() || this.isClockResting) return;
     this.elapsedSeconds++;
     if (this.rules.timeLimit === undefined) return;
     this.secondsLeft.value--;

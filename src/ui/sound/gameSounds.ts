@@ -20,7 +20,7 @@ export const gameSounds: Record<GameId, readonly SoundName[]> = {
   drawOneLine: [...answers, 'done', 'tap', 'drawing'],
   oddOneOut: ['appear', ...answers, 'applause'],
   towersOfHanoi: ['moveDown', 'moveUp'],
-  crackTheCode: [...answers, 'unlocking'],
+  crackTheCode: [...answers, 'unlocking', 'tap'],
   chasingFireflies: [...answers, 'lightUp', 'wing'],
   cerealShuffle: answers,
   shellCollector: [...scene, 'note'],

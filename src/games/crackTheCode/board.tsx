@@ -1,0 +1,58 @@
+import { Unseen } from '../../ui/Unseen';
+import css from './board.module.css';
+import { Lock } from './Lock';
+import type { CrackTheCodeRound } from './round';
+
+/** From so many digits on they stand in two rows. */
+const mostInRow = 9;
+
+export function Board({ round }: { round: CrackTheCodeRound }) {
+  const state = round.isSolved.value ? 'open' : round.isMissed.value ? 'missed' : 'closed';
+  return (
+    <div class={css.room}>
+      <Lock state={state}>
+        <Drums round={round} />
+      </Lock>
+      <Unseen isUrgent>{spoken(round)}</Unseen>
+    </div>
+  );
+}
+
+/** Vimzo is free. */
+export const Keepsake = ({ round }: { round: CrackTheCodeRound }) => (
+  <div class={`${css.room} ${css.freedom}`}>
+    <Lock state="free">
+      <Drums round={round} />
+    </Lock>
+  </div>
+);
+
+function Drums({ round }: { round: CrackTheCodeRound }) {
+  const count = round.level.number.length;
+  const rows = Math.ceil(count / mostInRow);
+  const perRow = Math.ceil(count / rows);
+  return (
+    <div class={css.drums} style={{ '--per-row': perRow, '--rows': rows }}>
+      {Array.from({ length: count }, (_, place) => (
+        <Drum key={place} round={round} place={place} />
+      ))}
+    </div>
+  );
+}
+
+function Drum({ round, place }: { round: CrackTheCodeRound; place: number }) {
+  const { digit, look } = round.drumAt(place);
+  return (
+    <span class={css.drum} data-look={look} data-testid={`crackTheCodeField${place}`}>
+      <span key={digit || look} class={css.face}>
+        {digit}
+      </span>
+    </span>
+  );
+}
+
+/** The code while it is shown, then what was typed of it. */
+function spoken(round: CrackTheCodeRound): string {
+  const places = [...round.level.number].map((_, place) => round.drumAt(place));
+  return places.map(({ digit }) => digit || '–').join(' ');
+}

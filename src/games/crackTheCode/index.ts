@@ -1,0 +1,24 @@
+import { t } from '../../data/texts';
+import { defineGame } from '../session/definition';
+import { Board, Keepsake } from './board';
+import type { CodeLevel } from './level';
+import { Pad } from './pad';
+import { CrackTheCodeRound } from './round';
+
+export default defineGame<CodeLevel, CrackTheCodeRound>({
+  game: 'crackTheCode',
+  createRound: (session, level) => new CrackTheCodeRound(session, level),
+  Board,
+  Tools: Pad,
+  Keepsake,
+  showsVerdict: true,
+  isShowing: round => round.isShowing.value,
+  prompt: round => t(round.isShowing.value ? 'crackTheCodePrompt1' : 'crackTheCodePrompt2'),
+  *tutorial(round) {
+    yield { until: () => !round.isShowing.value };
+    for (const digit of round.level.number) {
+      yield { point: `crackTheCodeKey${digit}`, glide: 450, tap: () => round.type(digit) };
+    }
+    yield { point: null, wait: 1000 };
+  },
+});

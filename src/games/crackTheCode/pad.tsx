@@ -1,0 +1,53 @@
+import { useEffect } from 'preact/hooks';
+import { t } from '../../data/texts';
+import { useScope } from '../../ui/useScope';
+import { showAgainOf } from '../kit/ShowAgain';
+import css from './pad.module.css';
+import type { CrackTheCodeRound } from './round';
+
+const ShowAgain = showAgainOf('crackTheCode');
+const digits = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '0'];
+
+/** Keys of its own: the device's keyboard would cover the lock. Real keys count as well. */
+export function Pad({ round }: { round: CrackTheCodeRound }) {
+  const scope = useScope();
+  useEffect(() => scope.listen<KeyboardEvent>(document, 'keydown', event => pressKey(event, round)), []);
+  return (
+    <div class={css.desk}>
+      <ShowAgain round={round} />
+      <div class={css.pad} data-resting={round.isShowing.value}>
+        {digits.map(digit => (
+          <button
+            key={digit}
+            type="button"
+            class={css.key}
+            data-key={`crackTheCodeKey${digit}`}
+            data-testid={`crackTheCodeKey${digit}`}
+            onClick={() => round.type(digit)}
+          >
+            {digit}
+          </button>
+        ))}
+        <button
+          type="button"
+          class={css.key}
+          aria-label={t('gameToolErase')}
+          data-testid="crackTheCodeErase"
+          onClick={() => round.erase()}
+        >
+          <svg viewBox="-20 -14 40 28" class={css.sign} aria-hidden="true">
+            <path d="M-7-11H14a4 4 0 0 1 4 4V7a4 4 0 0 1-4 4H-7L-18 0zM0-4.500l9 9M9-4.500l-9 9" />
+          </svg>
+        </button>
+      </div>
+    </div>
+  );
+}
+
+function pressKey(event: KeyboardEvent, round: CrackTheCodeRound): void {
+  if (event.ctrlKey || event.metaKey || event.altKey || event.repeat) return;
+  // The place of a key counts: other alphabets write other signs with it.
+  const digit = /^(?:Digit|Numpad)(\d)$/.exec(event.code)?.[1];
+  if (digit) round.type(digit);
+  else if (event.key === 'Backspace') round.erase();
+}

@@ -1,0 +1,46 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { openTestSession } from '../session/testSession';
+import { CrackTheCodeRound } from './round';
+
+const level = { number: '4071', duration: 1600 };
+const open = () =>
+  openTestSession('crackTheCode', level, (session, code) => new CrackTheCodeRound(session, code));
+const looks = (round: CrackTheCodeRound) => [0, 1, 2, 3].map(place => round.drumAt(place).look).join(' ');
+const type = (round: CrackTheCodeRound, digits: string) => {
+  for (const digit of digits) round.type(digit);
+};
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+it('shows the code, then takes it from memory; a wrong one comes again', async () => {
+  const { session, round } = await open();
+  await vi.advanceTimersByTimeAsync(1000);
+  type(round(), '4071');
+  expect(looks(round())).toBe('shown shown shown shown');
+  await vi.advanceTimersByTimeAsync(1600);
+  expect(looks(round())).toBe('current empty empty empty');
+  type(round(), '40');
+  round().erase();
+  type(round(), '17');
+  expect(looks(round())).toBe('typed typed typed current');
+  type(round(), '15');
+  expect(looks(round())).toBe('right wrong right right');
+  await vi.advanceTimersByTimeAsync(1300);
+  expect([session.roundIndex.peek(), session.wrongCount, round().isShowing.peek()]).toEqual([0, 1, true]);
+  await vi.advanceTimersByTimeAsync(2500);
+  type(round(), '4071');
+  await vi.advanceTimersByTimeAsync(700);
+  expect(session.roundIndex.peek()).toBe(1);
+});
+
+it('shows again only what is still to be typed, while the clock waits', async () => {
+  const { session, round } = await open();
+  await vi.advanceTimersByTimeAsync(2500);
+  type(round(), '40');
+  expect(round().showAgain()).toBe(true);
+  expect(looks(round())).toBe('typed typed shown shown');
+  await vi.advanceTimersByTimeAsync(1900);
+  expect(session.elapsedSeconds).toBe(2);
+  expect(looks(round())).toBe('typed typed current empty');
+});
