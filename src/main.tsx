@@ -20,7 +20,6 @@ import { recordError } from './monitoring/log';
 import { followErrors } from './platform/errors';
 import { followLifecycle } from './platform/lifecycle';
 import { currentRoute, startNavigator } from './platform/navigator';
-import { reloadIfReplaced } from './platform/ownFiles';
 import { followTakeover, registerServiceWorker } from './platform/serviceWorker';
 import { closeTopPopup } from './ui/popups/stack';
 import { followRest } from './ui/rest';
@@ -34,7 +33,6 @@ const appScope = new Scope();
 
 async function start(): Promise<void> {
   followErrors(appScope);
-  appScope.listen(window, 'vite:preloadError', reloadIfReplaced);
   followTakeover(appScope);
   askForTexts();
   prepareFormats();

@@ -50,19 +50,20 @@ function listens(server, port) {
 
 async function answer(folder, request, response) {
   const file = await findFile(folder, request);
-  if (!file) {
+  const takesBrotli = /\bbr\b/.test(request.headers['accept-encoding'] ?? '');
+  const isCompressed = file && takesBrotli && isText(file.path);
+  // A build may take it away in this moment.
+  const data = file && (await (isCompressed ? compress(file) : readFile(file.path)).catch(() => undefined));
+  if (!data) {
     response.writeHead(404, { 'content-type': 'text/plain' }).end('Not found');
     return;
   }
   const type = typeOf(file.path);
-  const takesBrotli = /\bbr\b/.test(request.headers['accept-encoding'] ?? '');
-  const isCompressed = takesBrotli && isText(file.path);
-  const data = await (isCompressed ? compress(file) : readFile(file.path));
   response.writeHead(200, {
     'content-type': type,
     'content-length': data.length,
     ...(isCompressed && { 'content-encoding': 'br' }),
-    ...(type.startsWith('text/html') && policyOf(await readFile(file.path, 'utf8'))),
+    ...(type.startsWith('text/html') && (await policyOf(file.path))),
     vary: 'accept-encoding',
     // Files whose names carry a hash never change; every other one is asked for again.
     'cache-control': file.path.startsWith(join(folder, 'built'))
@@ -83,7 +84,8 @@ function compress({ path, modified }) {
 }
 
 /** The app's page carries its own. As a header it holds from the first byte. */
-function policyOf(page) {
+async function policyOf(path) {
+  const page = await readFile(path, 'utf8').catch(() => '');
   const policy = /Content-Security-Policy" content="([^"]+)/.exec(page)?.[1];
   return policy && { 'content-security-policy': policy };
 }

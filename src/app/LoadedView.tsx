@@ -1,6 +1,7 @@
 import type { FunctionComponent, JSX } from 'preact';
 import { useEffect, useErrorBoundary, useState } from 'preact/hooks';
 import { recordError } from '../monitoring/log';
+import { reloadIfReplaced } from '../platform/ownFiles';
 import { useScope } from '../ui/useScope';
 import { LoadFailure } from './LoadFailure';
 
@@ -36,7 +37,7 @@ export function LoadedView<ViewProps>({ name, load, children }: Props<ViewProps>
       view => setView(() => view),
       error => {
         recordError(error, name);
-        // An update may have taken the file away. Loaded anew, the app asks for the one in its place.
+        void reloadIfReplaced();
         if (isRetry && navigator.onLine) location.reload();
         else setFailed(true);
       },

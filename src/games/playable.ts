@@ -1,4 +1,5 @@
 import { type GameId, gameIds } from '../base/games';
+import { reloadIfReplaced } from '../platform/ownFiles';
 import type { GameDefinition } from './session/definition';
 
 const modules = import.meta.glob<{ default: GameDefinition }>('./*/index.ts');
@@ -10,5 +11,10 @@ export const playableGames: readonly GameId[] = gameIds.filter(game => moduleOf(
 export async function loadGame(game: GameId): Promise<GameDefinition> {
   const load = moduleOf(game);
   if (!load) throw new Error(`${game} is not built`);
-  return (await load()).default;
+  try {
+    return (await load()).default;
+  } catch (error) {
+    void reloadIfReplaced();
+    throw error;
+  }
 }

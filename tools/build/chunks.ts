@@ -26,10 +26,18 @@ export function chunkOf(id: string, modules: Modules): string {
   }
   if (folders.size > 1 && folders.has(firstView)) return 'first';
   if (folders.size === 0) return 'testers';
-  return [...folders].reduce(commonStart) || 'shared';
+  const around = [...folders].reduce(commonStart);
+  // Pictures of things have a set of their own, which every game's scene needs.
+  return around || (id.startsWith('~icons/') ? folderOf(id) : 'shared');
 }
 
-const folderOf = (id: string) => dirname(id).split('/src/').at(-1)!.replace(/^~/, '').replaceAll('/', '-');
+/** Of all costumes a page shows one or two, so each is a folder to itself. */
+const isAlone = (id: string) => id.includes('/costumes/');
+
+function folderOf(id: string): string {
+  const folder = isAlone(id) ? id.replace(/\.\w+$/, '') : dirname(id);
+  return folder.split('/src/').at(-1)!.replace(/^~/, '').replaceAll('/', '-');
+}
 
 function commonStart(one: string, other: string): string {
   const [parts, others] = [one.split('-'), other.split('-')];
