@@ -38,6 +38,16 @@ test('the first of the day asks for the next one, which opens with its introduct
   await expect(page).toHaveURL(/tabbar/);
 });
 
+test('a page that is dropped between two games comes back at home, not in another level', async ({
+  page,
+}) => {
+  await winOneOf(page, [], 0);
+  await expect(page.getByTestId('todayModalCount')).toBeVisible();
+  await page.reload();
+  await expect(page.getByTestId('roadmapPath')).toBeVisible();
+  await expect(page).toHaveURL(/tabbar/);
+});
+
 test('the last of the day finishes the stop, and home comes by itself', async ({ page }) => {
   await winOneOf(page, ['smoothie', 'sudoku'], 6);
   await expect(page).toHaveURL(/tabbar/);

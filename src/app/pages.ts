@@ -1,5 +1,9 @@
+import { today } from '../base/clock';
 import type { GameId } from '../base/games';
+import { playedLevelsOfGame } from '../data/levelStatus';
 import { playableGames } from '../games/playable';
+import { readLaunch } from '../games/session/launch';
+import { savedLevel } from '../games/session/runningLevel';
 import { onboardingCompleted } from '../onboarding/completion';
 import { type OpenPage, pages as openPages, type RouteArguments } from '../platform/navigator';
 import type { RouteName } from '../platform/routes';
@@ -40,13 +44,20 @@ const pages: Partial<Record<RouteName, PageEntry>> = {
   '/todayWellDone': { load: () => import('../today/screen/WellDonePage'), accepts: isMoment },
   '/testArt': { load: () => import('../ui/art/ArtPage') },
   '/testPopups': { load: () => import('./testers/PopupsPage') },
-  ...gamePages(game => `/${game}`),
+  ...gamePages(
+    game => `/${game}`,
+    (game, args) => isMoment() || !hasJustBeenWon(game, args),
+  ),
   ...gamePages(game => `/${game}Onb`, isNewUser),
 };
 
-function gamePages(routeOf: (game: GameId) => string, accepts?: PageEntry['accepts']) {
+function gamePages(
+  routeOf: (game: GameId) => string,
+  accepts: (game: GameId, args: RouteArguments) => boolean,
+) {
   const load = withFeatures(() => import('../games/frame/GamePage'));
-  return Object.fromEntries(playableGames.map(game => [routeOf(game), { load, accepts }]));
+  const entryOf = (game: GameId): PageEntry => ({ load, accepts: args => accepts(game, args) });
+  return Object.fromEntries(playableGames.map(game => [routeOf(game), entryOf(game)]));
 }
 
 /** Before a game is won or home is seen, there is what a win counts for. */
@@ -66,6 +77,12 @@ function isNewUser(): boolean {
 /** What celebrates something is over with a reload. */
 function isMoment(): boolean {
   return openPages.peek().length > 0;
+}
+
+/** A game of the day or the path that was dropped with its result in view. Home knows what follows. */
+function hasJustBeenWon(game: GameId, args: RouteArguments): boolean {
+  const isDoneToday = playedLevelsOfGame(game).some(({ day }) => day === today.peek());
+  return isDoneToday && readLaunch(args).opener === 'home' && savedLevel()?.game !== game;
 }
 
 function namesPlayableGame({ game }: RouteArguments): boolean {
