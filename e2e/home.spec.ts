@@ -17,6 +17,9 @@ test('one thing at a time is open over the path, and the card starts the next ga
   await expect(locked!).toHaveCount(1);
   await stop(page, 8).click();
   await expect(locked!).toHaveCount(0);
+  // Two fast taps are meant as one.
+  await stop(page, 8).dblclick();
+  await expect(locked!).toHaveCount(1);
   await page.getByTestId('prize6').click();
   await expect(vimzo!).toBeVisible();
   await stop(page, 6).click();

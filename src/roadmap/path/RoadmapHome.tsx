@@ -75,6 +75,10 @@ export default function RoadmapHome() {
           ref={scroller}
           class={css.scroller}
           data-testid="roadmapPath"
+          onClickCapture={event => {
+            // The second tap of two fast ones would close what the first has opened.
+            if (event.detail > 1) event.stopPropagation();
+          }}
           onClick={() => tips.dismiss()}
           onKeyDown={event => {
             if (event.key === 'Escape') tips.dismiss();
