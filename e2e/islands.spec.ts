@@ -53,17 +53,19 @@ test('after the last island there is more to come', async ({ page }) => {
 
 test('a game of the current stop is exchanged, and the day follows', async ({ page }) => {
   await open(page, { route: '/tabbar', stored: pathPlayedTo(4, ['basicMath', 'smoothie', 'hiddenOwls']) });
-  await page.getByTestId('bundle4').click();
-  await page.getByTestId('bundleChangeButton').click();
-  await expect(page.getByTestId('changeGamesDone')).toBeHidden();
-  await page.getByTestId('changeGames_sudoku').click();
-  await page.getByTestId('changeGamesDone').click();
-  await expect(page.getByTestId('snackBar')).toBeVisible();
   const games = async () => {
     const stops = (await readStore(page, 'roadmapBundleJsonBox/beginner')) as { games: string[] }[];
     return stops[4]!.games;
   };
-  await expect.poll(games).toContain('sudoku');
+  const [, ...others] = await games();
+  await page.getByTestId('bundle4').click();
+  await page.getByTestId('bundleChangeButton').click();
+  await expect(page.getByTestId('changeGamesDone')).toBeHidden();
+  // Two fast taps are meant as one.
+  await page.getByTestId('changeGames_sudoku').dblclick();
+  await page.getByTestId('changeGamesDone').click();
+  await expect(page.getByTestId('snackBar')).toBeVisible();
+  await expect.poll(games).toEqual(['sudoku', ...others]);
   const plans = (await readStore(page, 'userInfoBox/shownStreakGames')) as Record<string, string[]>;
   expect(Object.values(plans)).toEqual([await games()]);
 });

@@ -79,6 +79,8 @@ export function ChangeGamesSheet({ swap, island, onSelect, onExchange, onDone, o
               disabled={!selected.value}
               data-testid={`changeGames_${game}`}
               onClick={event => {
+                // The second tap of two fast ones would meet the game that has just gone out.
+                if (event.detail > 1) return;
                 takenFrom.current = event.currentTarget.firstElementChild!.getBoundingClientRect();
                 onExchange(game);
               }}
