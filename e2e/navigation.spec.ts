@@ -87,3 +87,16 @@ test('a page that fails to load or to draw says so, and the rest of the app goes
   await page.getByTestId('games').click();
   await expect(page.getByTestId('tab-games')).toBeVisible();
 });
+
+test('the second half of a double tap chooses nothing on the page that the first has brought', async ({
+  page,
+}) => {
+  await open(page);
+  await page.getByTestId('dailyStreakCard').click();
+  await page.getByTestId('difficulty-medium').hover();
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
+  await expect(page.getByTestId('difficulty-easy')).toBeChecked();
+  await page.getByTestId('difficulty-medium').click();
+  await expect(page.getByTestId('difficulty-medium')).toBeChecked();
+});

@@ -42,7 +42,11 @@ let lastTapped: OpenPage | undefined;
 
 /** The second half of a double tap must not press what the first half has brought. */
 function guardTap(event: MouseEvent, page: OpenPage): void {
-  if (event.detail > 1 && lastTapped !== page) event.stopPropagation();
+  if (event.detail > 1 && lastTapped !== page) {
+    event.stopPropagation();
+    // A radio button would still be chosen.
+    event.preventDefault();
+  }
   lastTapped = page;
 }
 
