@@ -1,5 +1,5 @@
 import { createRandom } from '../../src/base/random';
-import { carelessPlays, countDeadEnds } from '../../src/games/connectBalls/carelessPlay';
+import { carelessPlays, deadEndsOn } from '../../src/games/connectBalls/carelessPlay';
 import type { ConnectBallsLevel } from '../../src/games/connectBalls/grid';
 import { buildLevel } from '../../src/games/connectBalls/level';
 import { ballsOf, type Curve, curveAlong, findObstacle } from '../../src/games/connectBalls/rules';
@@ -18,7 +18,7 @@ const ballsOfLine = (line: readonly number[]) => [line[0], line.at(-1)];
 function examine(board: ConnectBallsLevel, { sizes, seed }: LevelRequest): string | Figures {
   const fault = faultOf(board, sizes[2]!);
   if (fault) return fault;
-  const stuck = countDeadEnds(board, createRandom(seed));
+  const stuck = deadEndsOn(board)(board, createRandom(seed));
   return {
     '% of pairs that can go straight': (100 * straightPairs(board)) / board.lines.length,
     '% joined by shortest ways in any order': 100 * (1 - stuck / carelessPlays),

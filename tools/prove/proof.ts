@@ -113,7 +113,7 @@ export function tableOf(figures: readonly (readonly [level: number, Figures])[])
     const isHere = (level: number) => stretches.findLast(start => start <= level + 1) === first;
     const values = figures.flatMap(([level, found]) => (isHere(level) ? (found[name] ?? []) : []));
     const mean = values.reduce((sum, value) => sum + value, 0) / values.length;
-    return values.length === 0 ? '' : String(Number(mean.toPrecision(3)));
+    return values.length === 0 ? '' : String(Math.abs(mean) < 0.01 ? 0 : Number(mean.toPrecision(3)));
   };
   return [
     line('from level', stretches.map(String)),

@@ -8,16 +8,24 @@ export const carelessPlays = 8;
 const finesse = 4;
 const free = -1;
 
-/** How many of a few players get stuck who join the pairs in any order, each by the shortest way that is left. */
-export function countDeadEnds(level: ConnectBallsLevel, random: Random): number {
-  const net = netOf(level);
-  const lines = [...level.lines.keys()];
-  let count = 0;
-  for (let play = 0; play < carelessPlays; play++) {
-    const owner = net.owner.slice();
-    if (!random.shuffle(lines).every(line => join(net, owner, line))) count++;
-  }
-  return count;
+type Size = Pick<ConnectBallsLevel, 'width' | 'height'>;
+
+/**
+ * For boards of one size: how many of a few players get stuck who join the pairs in any order, each by the shortest way
+ * that is left.
+ */
+export function deadEndsOn(size: Size): (level: ConnectBallsLevel, random: Random) => number {
+  const ways = waysOf(size);
+  return (level, random) => {
+    const net = netOf(level, ways);
+    const lines = [...level.lines.keys()];
+    let count = 0;
+    for (let play = 0; play < carelessPlays; play++) {
+      const owner = net.owner.slice();
+      if (!random.shuffle(lines).every(line => join(net, owner, line))) count++;
+    }
+    return count;
+  };
 }
 
 interface Net {
@@ -25,7 +33,7 @@ interface Net {
   balls: (readonly [number, number])[];
   /** For each place the line that it belongs to, at first only those of the balls. */
   owner: Int8Array;
-  ways: Way[][];
+  ways: readonly Way[][];
 }
 
 /** A step to a place beside. On a slant, two more places lie at its sides: a line over both of them is in the way. */
@@ -46,11 +54,13 @@ const directions = [
   [-1, -1],
 ] as const;
 
-/** The places that a finger passes, without those on the very edge. */
-function netOf({ width, height, lines }: ConnectBallsLevel): Net {
-  const [columns, rows] = [width * finesse - 1, height * finesse - 1];
+const columnsOf = ({ width }: Size) => width * finesse - 1;
+
+/** The ways between all places that a finger passes; those on the very edge are left out. */
+function waysOf(size: Size): Way[][] {
+  const [columns, rows] = [columnsOf(size), size.height * finesse - 1];
   const isInside = (x: number, y: number) => x >= 0 && x < columns && y >= 0 && y < rows;
-  const ways = Array.from({ length: columns * rows }, (_, place) => {
+  return Array.from({ length: columns * rows }, (_, place) => {
     const [x, y] = [place % columns, Math.floor(place / columns)];
     return directions
       .filter(([right, down]) => isInside(x + right, y + down))
@@ -59,11 +69,15 @@ function netOf({ width, height, lines }: ConnectBallsLevel): Net {
         return right && down ? { to, sides: [place + right, place + down * columns] } : { to };
       });
   });
+}
+
+function netOf(level: ConnectBallsLevel, ways: readonly Way[][]): Net {
+  const columns = columnsOf(level);
   const placeOf = (cell: number) => {
-    const { x, y } = centreOf(cell, width);
+    const { x, y } = centreOf(cell, level.width);
     return (y * finesse - 1) * columns + x * finesse - 1;
   };
-  const balls = lines.map(route => [placeOf(route[0]!), placeOf(route.at(-1)!)] as const);
+  const balls = level.lines.map(route => [placeOf(route[0]!), placeOf(route.at(-1)!)] as const);
   const owner = new Int8Array(ways.length).fill(free);
   for (const [line, pair] of balls.entries()) {
     for (const ball of pair) {

@@ -2,7 +2,7 @@ import { createRandom, type Random } from '../../base/random';
 import { sideNeighbours } from '../levels/groupedGrid';
 import { nearestToDifficulty } from '../levels/pickByDifficulty';
 import type { LevelBuilder } from '../levels/request';
-import { countDeadEnds } from './carelessPlay';
+import { deadEndsOn } from './carelessPlay';
 import { type ConnectBallsLevel, type Route, stepsBetween } from './grid';
 import { mostPairs } from './pairLooks';
 import { difficultyScores } from './scores';
@@ -11,7 +11,7 @@ import { difficultyScores } from './scores';
 const tangleCount = 3;
 const changeCount = 170;
 /** So many boards are tried out. */
-const triedCount = 30;
+const triedCount = 24;
 /** Much more than the looks of a board, what happens on it makes it hard. */
 const weightOfTraps = 4;
 /** With three cells a line's balls are never side by side. */
@@ -38,6 +38,7 @@ export const buildLevel: LevelBuilder<ConnectBallsLevel> = ({ sizes, tuning, fra
   const size = { width, height, count: Math.max(1, Math.min(Math.max(2, lines), most)) };
   const { maxLength, minEndDistance } = lineLimits(size, fraction);
   const random = createRandom(seed);
+  const countDeadEnds = deadEndsOn(size);
   const boards = Array.from({ length: tangleCount }, () => tangle(size, maxLength, random)).flat();
   return nearestToDifficulty(
     random.shuffle(spacious(boards, minEndDistance)).slice(0, triedCount),

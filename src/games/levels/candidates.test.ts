@@ -1,7 +1,9 @@
 import { describe, expect, it } from 'vitest';
 import { createRandom } from '../../base/random';
 import { cellsOfGroup, groupability, strewGroups } from './groupedGrid';
+import { makeRequest } from './makeRequest';
 import { nearestToDifficulty, pickByDifficulty } from './pickByDifficulty';
+import { type CellsToRemember, scatterCells } from './scatterCells';
 
 describe('choosing by difficulty', () => {
   const rooms = [
@@ -65,4 +67,13 @@ describe('grids of groups', () => {
     expect(groupability(grid(0, 8))).toBe(0);
     expect(groupability(grid())).toBe(0);
   });
+});
+
+it('hides nothing in the same cells twice in a level, however small the grid', () => {
+  const rounds: CellsToRemember[] = [];
+  for (let round = 0; round < 5; round++) {
+    const place = { difficulty: 'easy', level: 0, round, seed: round, language: 'en-US' } as const;
+    rounds.push(scatterCells(makeRequest('chasingFireflies', { ...place, earlier: rounds })));
+  }
+  expect(new Set(rounds.map(({ filledTiles }) => String(filledTiles))).size).toBe(5);
 });
