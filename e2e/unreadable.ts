@@ -1,0 +1,98 @@
+import type { Page } from '@playwright/test';
+
+const smallest = 11;
+const faintest = 4.5;
+
+interface SeenText {
+  text: string;
+  size: number;
+  /** Red, green, blue and how much of it covers what lies behind. */
+  colour: number[];
+  boxes: { x: number; y: number; width: number; height: number }[];
+}
+
+/** The texts on screen that are too small or stand out too little from what really lies behind them. */
+export async function unreadableTexts(page: Page): Promise<string[]> {
+  const texts = await page.evaluate(findTexts);
+  await page.evaluate(hideTexts, true);
+  const ground = (await page.screenshot()).toString('base64');
+  await page.evaluate(hideTexts, false);
+  const contrasts = await page.evaluate(measureContrasts, { texts, ground });
+  return texts.flatMap(({ text, size }, i) => {
+    const contrast = contrasts[i]!;
+    if (size >= smallest - 0.05 && contrast >= faintest) return [];
+    return `“${text}”: ${size.toFixed(1)} px, ${contrast.toFixed(1)} : 1`;
+  });
+}
+
+function findTexts(): SeenText[] {
+  const found: SeenText[] = [];
+  const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  for (let node = walker.nextNode(); node; node = walker.nextNode()) {
+    const element = node.parentElement!;
+    const text = node.textContent!.trim();
+    // What can't be used, and what is no more than a picture, may be faint.
+    if (!text || element.closest('svg, [aria-hidden=true], :disabled, [inert]')) continue;
+    if (!element.checkVisibility({ opacityProperty: true, visibilityProperty: true })) continue;
+    const range = document.createRange();
+    range.selectNodeContents(node);
+    const boxes = [...range.getClientRects()].filter(({ x, y, width, height }) => {
+      const top = document.elementFromPoint(x + width / 2, y + height / 2);
+      return width > 1 && top !== null && (element.contains(top) || top.contains(element));
+    });
+    if (boxes.length === 0) continue;
+    const style = getComputedStyle(element);
+    const [r, g, b, alpha = 1] = style.color.match(/[\d.]+/g)!.map(Number);
+    let opacity = alpha;
+    for (let over: Element | null = element; over; over = over.parentElement)
+      opacity *= Number(getComputedStyle(over).opacity);
+    found.push({
+      text: text.slice(0, 40),
+      size: Number.parseFloat(style.fontSize),
+      colour: [r!, g!, b!, opacity],
+      boxes: boxes.map(({ x, y, width, height }) => ({ x, y, width, height })),
+    });
+  }
+  return found;
+}
+
+function hideTexts(isHidden: boolean): void {
+  const sheet = new CSSStyleSheet();
+  sheet.replaceSync('*, ::before, ::after { color: transparent !important; transition: none !important }');
+  document.adoptedStyleSheets = isHidden ? [sheet] : [];
+}
+
+async function measureContrasts({ texts, ground }: { texts: SeenText[]; ground: string }): Promise<number[]> {
+  const bytes = Uint8Array.from(atob(ground), letter => letter.charCodeAt(0));
+  const picture = await createImageBitmap(new Blob([bytes]));
+  const pen = new OffscreenCanvas(picture.width, picture.height).getContext('2d')!;
+  pen.drawImage(picture, 0, 0);
+  const scale = picture.width / innerWidth;
+  const luminance = (colour: number[]) => {
+    const [r, g, b] = colour.map(part =>
+      part / 255 <= 0.04045 ? part / 255 / 12.92 : ((part / 255 + 0.055) / 1.055) ** 2.4,
+    );
+    return 0.2126 * r! + 0.7152 * g! + 0.0722 * b!;
+  };
+  return texts.map(({ colour, boxes }) => {
+    const ratios = boxes.flatMap(({ x, y, width, height }) => {
+      // Without the free room above and below the letters.
+      const { data } = pen.getImageData(
+        x * scale,
+        (y + height * 0.15) * scale,
+        Math.max(1, width * scale),
+        Math.max(1, height * 0.7 * scale),
+      );
+      const all: number[] = [];
+      for (let i = 0; i < data.length; i += 16) {
+        const behind = [data[i]!, data[i + 1]!, data[i + 2]!];
+        const drawn = behind.map((part, c) => part + (colour[c]! - part) * colour[3]!);
+        const [light, dark] = [luminance(drawn), luminance(behind)].sort((a, b) => b - a);
+        all.push((light! + 0.05) / (dark! + 0.05));
+      }
+      return all;
+    });
+    // A star or a line behind some letter does no harm.
+    return ratios.sort((a, b) => a - b)[Math.floor(ratios.length * 0.08)]!;
+  });
+}
