@@ -24,21 +24,29 @@ export function PlayingPiece({ place, isSeen, pieceRef }: Props) {
   useLayoutEffect(() => {
     if (!isSeen) return;
     const from = stood.current;
-    stood.current = place;
     setLively(true);
     const rest = scope.after(4000, () => setLively(false));
     const way = place.height - from.height;
     // Testers jump further, which is no way to go.
-    if (way > 0 && way <= longestWay && !wantsLessMotion()) {
-      const { keyframes, duration } = travel(from, place);
-      // The place itself stays, so that the window finds it.
-      void scope.animate(pieceRef.current!.firstElementChild!, keyframes, {
-        duration,
-        delay: 150,
-        fill: 'backwards',
-      });
+    if (way <= 0 || way > longestWay || wantsLessMotion()) {
+      stood.current = place;
+      return rest;
     }
-    return rest;
+    const { keyframes, duration } = travel(from, place);
+    // The place itself stays, so that the window finds it.
+    void scope.animate(pieceRef.current!.firstElementChild!, keyframes, {
+      duration,
+      delay: 150,
+      fill: 'backwards',
+    });
+    // What a celebration covers halfway is still to be seen after it.
+    const arrive = scope.after(duration * 0.7, () => {
+      stood.current = place;
+    });
+    return () => {
+      rest();
+      arrive();
+    };
   }, [isSeen, place.height]);
   useZone('open', pieceRef, ({ isIntersecting, boundingClientRect, rootBounds }) => {
     const isAbove = boundingClientRect.top < rootBounds!.top;
