@@ -18,6 +18,7 @@ import { openStore } from './data/store';
 import { askForTexts, isMirrored, language, loadTexts, prepareFormats } from './data/texts';
 import { recordError } from './monitoring/log';
 import { followErrors } from './platform/errors';
+import { logAnalyticsEvent } from './platform/events';
 import { followLifecycle } from './platform/lifecycle';
 import { currentRoute, startNavigator } from './platform/navigator';
 import { followTakeover, registerServiceWorker } from './platform/serviceWorker';
@@ -56,6 +57,7 @@ async function start(): Promise<void> {
   followStorage(appScope);
   followRest(appScope);
   show(<App />);
+  logAnalyticsEvent('app_start', {}, { duration: Math.round(performance.now()) });
   // What a tap needs next comes before what is only needed without a network.
   void prepareNextPages().then(registerServiceWorker);
   // No part of the first screen's script.

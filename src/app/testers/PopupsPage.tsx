@@ -1,3 +1,4 @@
+import { checkDay, clock } from '../../base/clock';
 import { showDifficultyPopup } from '../../games/frame/beforeLevel';
 import { completedChallenge, startedChallenge } from '../../games/frame/challenge';
 import { offerOtherGames } from '../../games/frame/leaveGame';
@@ -9,6 +10,7 @@ import { PageHeader } from '../../ui/PageHeader';
 import { AdIconsPopupHeader } from '../../ui/popups/AdIconsPopupHeader';
 import { showAppPopup } from '../../ui/popups/appPopup';
 import { showMascotPopup } from '../../ui/popups/mascotPopup';
+import { showSnackBar } from '../../ui/SnackBar';
 import css from './PopupsPage.module.css';
 import { RoadmapActions } from './RoadmapActions';
 
@@ -39,6 +41,12 @@ const gallery: Readonly<Record<string, () => Promise<unknown>>> = {
     }),
 };
 
+/** Until the app is loaded anew. */
+function goToTomorrow(): void {
+  clock.shift += 24 * 60 * 60_000;
+  showSnackBar(checkDay());
+}
+
 /** For testers: opens every popup, and any place of the path, without the way that leads to it in play. */
 export default function PopupsPage() {
   return (
@@ -46,6 +54,9 @@ export default function PopupsPage() {
       <PageHeader title="Test Popups" onBack={goBack} />
       <main class={css.list}>
         <RoadmapActions />
+        <Button onClick={goToTomorrow} testId="nextDayButton">
+          Go To Tomorrow
+        </Button>
         {Object.entries(gallery).map(([label, show]) => (
           <Button key={label} onClick={() => void show()}>
             {label}
