@@ -1,5 +1,6 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
 import { open } from './open';
+import { readStore } from './store';
 
 const playedBefore = (game: string) => ({
   'userInfoBox/levelStatus': { [game]: [{ level: 0, date: 1 }] },
@@ -46,7 +47,7 @@ test('the mascot comes to rest by itself and moves again with the next touch', a
   expect(await isMoving()).toBe(true);
 });
 
-for (const game of ['trueDetective', 'zooQuest'] as const) {
+for (const game of ['trueDetective', 'numberMining', 'zooQuest'] as const) {
   test(`every cell of ${game} lies on its board, and none over another`, async ({ page }) => {
     await open(page, { route: `/${game}`, stored: playedBefore(game) });
     const cells = page.locator(`[data-board] > button`);
@@ -66,3 +67,25 @@ for (const game of ['trueDetective', 'zooQuest'] as const) {
     }
   });
 }
+
+test('swipes of two thumbs count both, also where they overlap', async ({ page }) => {
+  await open(page, { route: '/arrows', stored: playedBefore('arrows') });
+  await page.getByTestId('arrowsGameSlidableArea').waitFor({ state: 'attached' });
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', id: number, x: number) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: [{ id, x, y: 600 }] });
+  await touch('touchStart', 0, 60);
+  await touch('touchMove', 0, 120);
+  await touch('touchStart', 1, 300);
+  await touch('touchEnd', 0, 120);
+  await page.waitForTimeout(150);
+  await touch('touchMove', 1, 240);
+  await touch('touchEnd', 1, 240);
+  const answered = async () => {
+    const running = (await readStore(page, 'userInfoBox/runningLevel')) as {
+      snapshot: { state: { index: number } };
+    };
+    return running?.snapshot.state.index;
+  };
+  await expect.poll(answered).toBe(2);
+});

@@ -3,6 +3,7 @@ import { Burst } from '../../ui/art/motion/Burst';
 import type { VimzoPose } from '../../ui/art/vimzo/poses';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { Unseen } from '../../ui/Unseen';
+import motion from '../kit/shake.module.css';
 import css from './board.module.css';
 import { Chalk, ChalkWord } from './Chalk';
 import { writeLine } from './handwriting';
@@ -20,7 +21,7 @@ export function Board({ round }: { round: MathClassRound }) {
     <div class={css.room}>
       <span class={css.leg} />
       <span class={css.leg} />
-      <div class={css.blackboard} data-missed={round.isSpotted === false}>
+      <div class={`${css.blackboard} ${round.isSpotted === false ? motion.shake : ''}`}>
         <svg viewBox="0 0 341 301" aria-hidden="true">
           <Frame />
           <Stars round={round} />
