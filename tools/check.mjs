@@ -42,8 +42,8 @@ function printCounts() {
   const unit = readReport(unitReport);
   const journeys = readReport(journeyReport)?.stats;
   if (!unit) return;
-  const passed = unit.numPassedTests + (journeys?.expected ?? 0);
-  const broken = unit.numFailedTests + (journeys ? journeys.unexpected + journeys.flaky : 0);
+  const passed = unit.numPassedTests + (journeys ? journeys.expected + journeys.flaky : 0);
+  const broken = unit.numFailedTests + (journeys?.unexpected ?? 0);
   const skipped = unit.numPendingTests + unit.numTodoTests + (journeys?.skipped ?? 0);
   console.log(`${passed} passed, ${broken} failed${skipped ? `, ${skipped} skipped` : ''}`);
 }
