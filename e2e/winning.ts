@@ -14,8 +14,12 @@ import { readStore } from './store';
 
 /** Level and state of the game on the board, as they are saved with each move. */
 async function readGame<Level, State = unknown>(page: Page): Promise<{ level: Level; state: State }> {
-  const running = (await readStore(page, 'userInfoBox/runningLevel')) as { snapshot: unknown };
-  return running.snapshot as { level: Level; state: State };
+  for (;;) {
+    const running = (await readStore(page, 'userInfoBox/runningLevel')) as { snapshot: unknown } | undefined;
+    if (running) return running.snapshot as { level: Level; state: State };
+    // The board may stand before the store has it.
+    await page.waitForTimeout(50);
+  }
 }
 
 /** Looks at the cells that are lit, and taps them in the same order. */
