@@ -33,6 +33,23 @@ export const hastenFirstView: Plugin = {
   },
 };
 
+/**
+ * Later style sheets go behind that one. Before it, each would make the browser look at all fonts anew and lay out the
+ * whole page again, in the moment when a game opens.
+ */
+export const appendStyles: Plugin = {
+  name: 'append-styles',
+  apply: 'build',
+  transform: {
+    filter: { id: /vite\/preload-helper/ },
+    handler(code) {
+      const appended = code.replace('document.head.appendChild(link)', 'document.body.appendChild(link)');
+      if (appended === code) this.error('the loader of style sheets is another one now');
+      return { code: appended, map: null };
+    },
+  },
+};
+
 const link = (attrs: HtmlTagDescriptor['attrs']): HtmlTagDescriptor => ({
   tag: 'link',
   attrs,
