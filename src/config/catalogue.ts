@@ -19,6 +19,17 @@ export const gameCategories = [
 ] as const;
 export type GameCategory = (typeof gameCategories)[number];
 
+/** The categories whose points are counted: built in, each game stands in exactly one of them. */
+export const skillCategories = [
+  'logic',
+  'memory',
+  'attention',
+  'language',
+  'mentalMath',
+  'problemSolving',
+] as const satisfies readonly GameCategory[];
+export type SkillCategory = (typeof skillCategories)[number];
+
 /** In the order of `gameCategories`; a category without games has no entry. */
 export type CategoryGames = Readonly<Partial<Record<GameCategory, readonly GameId[]>>>;
 
