@@ -1,0 +1,147 @@
+import { asCount, asNumber, asText, isRecord, listOf, oneOf, type Reader } from '../../base/read';
+import { type TestType, testTypes } from '../../config/names';
+
+export const iqTestTypes = ['basic', 'visual', 'advanced', 'numerical'] as const;
+export type IqTestType = (typeof iqTestTypes)[number];
+
+/** The tests whose results are kept one by one. `iq` asks the questions of `basicIq` and counts as that. */
+export const iqTests = {
+  basic: 'basicIq',
+  visual: 'visualIq',
+  advanced: 'advancedIq',
+  numerical: 'numericalIq',
+} as const satisfies Record<IqTestType, TestType>;
+export type IqTest = (typeof iqTests)[IqTestType];
+
+export const iqTestTypeFromTestName = (test: string): IqTestType =>
+  iqTestTypes.find(type => iqTests[type] === test) ?? 'basic';
+
+export const isIqTest = (test: string): test is IqTest | 'iq' =>
+  test === 'iq' || iqTestTypes.some(type => iqTests[type] === test);
+
+/** An answer for each question's place in the whole test, from 0. */
+export type Answers = Readonly<Record<number, number>>;
+
+export interface WrongAnswer {
+  readonly questionId: string;
+  readonly correctAnswerIdx: number;
+  readonly userAnswerIdx: number;
+}
+
+export interface IqTestSummary {
+  /** From 55 to 180. */
+  readonly iqScore: number;
+  readonly correctAnswerCount: number;
+  readonly incorrectAnswerCount: number;
+  readonly wrongAnswersList: readonly WrongAnswer[];
+  readonly iqTestTypeEnum: IqTestType;
+}
+
+/** The answers of a test and what came of them. */
+export interface TestAnswerRecord {
+  readonly answers: Answers;
+  /** Right answers, or the average agreement from 1 to 5. */
+  readonly score?: number;
+  /** In the order in which ties are settled. */
+  readonly categoryScoreMap?: Readonly<Record<string, number>>;
+  /** The points that the test has earned. */
+  readonly scoreReward?: number;
+}
+
+/** The last time that a test was finished. */
+export interface TestStatus {
+  /** Milliseconds since the epoch. */
+  readonly date: number;
+  readonly results?: TestAnswerRecord;
+}
+
+/** A finished IQ test. */
+export interface TestResult {
+  readonly date: number;
+  readonly score: number;
+  readonly testNameEnum: IqTest;
+  readonly wrongAnsweredQuestionIds: readonly WrongAnswer[];
+  readonly correctAnswerCount: number;
+  readonly incorrectAnswerCount: number;
+}
+
+/** What the pages that show an IQ result are opened with. */
+export interface IqTestResultRecord extends IqTestSummary {
+  readonly testName: TestType;
+  /** `test`, `bundle` for one that was taken on the path, or `testIntro` for an earlier one. */
+  readonly sourcePage: string;
+  /** Which part of the test it was, from 1, and how many there are. */
+  readonly currentBundleIndex?: number;
+  readonly totalBundleCount?: number;
+}
+
+const readWrongAnswer: Reader<WrongAnswer> = value => {
+  if (!isRecord(value)) return undefined;
+  const questionId = asText(value.questionId);
+  const correctAnswerIdx = asCount(value.correctAnswerIdx);
+  const userAnswerIdx = asCount(value.userAnswerIdx);
+  if (questionId === undefined || correctAnswerIdx === undefined || userAnswerIdx === undefined)
+    return undefined;
+  return { questionId, correctAnswerIdx, userAnswerIdx };
+};
+const readWrongAnswers = listOf(readWrongAnswer);
+
+const numbersOf =
+  (isKey: (key: string) => boolean, read: Reader<number>): Reader<Record<string, number>> =>
+  value => {
+    if (!isRecord(value)) return undefined;
+    const entries = Object.entries(value).filter(([key, number]) => isKey(key) && read(number) !== undefined);
+    return Object.fromEntries(entries) as Record<string, number>;
+  };
+const readAnswers = numbersOf(key => /^\d+$/.test(key), asCount);
+const readCategories = numbersOf(() => true, asNumber);
+
+export const readTestAnswerRecord: Reader<TestAnswerRecord> = value => {
+  if (!isRecord(value)) return undefined;
+  return {
+    answers: readAnswers(value.answers) ?? {},
+    score: asNumber(value.score),
+    categoryScoreMap: readCategories(value.categoryScoreMap),
+    scoreReward: asCount(value.scoreReward),
+  };
+};
+
+export const readTestStatus: Reader<TestStatus> = value =>
+  isRecord(value)
+    ? { date: asNumber(value.date) ?? 0, results: readTestAnswerRecord(value.results) }
+    : undefined;
+
+export const readTestResult: Reader<TestResult> = value => {
+  if (!isRecord(value)) return undefined;
+  const date = asNumber(value.date);
+  const score = asCount(value.score);
+  const testNameEnum = oneOf(Object.values(iqTests))(value.testNameEnum);
+  if (date === undefined || score === undefined || !testNameEnum) return undefined;
+  return {
+    date,
+    score,
+    testNameEnum,
+    wrongAnsweredQuestionIds: readWrongAnswers(value.wrongAnsweredQuestionIds) ?? [],
+    correctAnswerCount: asCount(value.correctAnswerCount) ?? 0,
+    incorrectAnswerCount: asCount(value.incorrectAnswerCount) ?? 0,
+  };
+};
+
+/** Reads the arguments of a page. Without a test and a score there is nothing to show. */
+export const readIqTestResultRecord: Reader<IqTestResultRecord> = value => {
+  if (!isRecord(value)) return undefined;
+  const testName = oneOf(testTypes)(value.testName);
+  const iqScore = asCount(value.iqScore);
+  if (!testName || iqScore === undefined) return undefined;
+  return {
+    testName,
+    iqScore,
+    correctAnswerCount: asCount(value.correctAnswerCount) ?? 0,
+    incorrectAnswerCount: asCount(value.incorrectAnswerCount) ?? 0,
+    wrongAnswersList: readWrongAnswers(value.wrongAnswersList) ?? [],
+    iqTestTypeEnum: oneOf(iqTestTypes)(value.iqTestTypeEnum) ?? 'basic',
+    sourcePage: asText(value.sourcePage) ?? '',
+    currentBundleIndex: asCount(value.currentBundleIndex),
+    totalBundleCount: asCount(value.totalBundleCount),
+  };
+};
