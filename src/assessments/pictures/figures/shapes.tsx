@@ -1,0 +1,86 @@
+import { amber, blue, white } from '../colours';
+import { degrees, number, word } from '../words';
+import { outlines, type ShapeName } from './outlines';
+
+/** Each fill has a colour of its own, so that neither is needed to tell them apart. */
+export type Fill = 'empty' | 'full' | 'striped' | 'dotted';
+
+interface Shape {
+  shape: ShapeName;
+  fill: Fill;
+  /** In degrees, clockwise. */
+  turn?: number;
+}
+
+/** One shape, or up to nine equal ones, with another one inside if wanted. */
+export interface Shapes extends Shape {
+  type: 'shapes';
+  count?: number;
+  /** 1 to 3, each 1.6 times the last. */
+  size?: number;
+  inside?: Shape;
+}
+
+const colours: Record<Fill, string> = { empty: white, full: amber, striped: blue, dotted: blue };
+const sizes = ['small', 'medium', 'large'] as const;
+
+/** As on dice: places from left to right, top to bottom. */
+const places = ['', '4', '26', '246', '0268', '02468', '035268', '0352684', '01235678', '012345678'];
+
+function One({
+  shape,
+  fill,
+  turn = 0,
+  scale = 1,
+  x = 0,
+  y = 0,
+}: Shape & { scale?: number; x?: number; y?: number }) {
+  const { d, stripes } = outlines[shape];
+  const stroke = (scale < 0.4 ? 4 : 5) / scale;
+  return (
+    <g
+      transform={`translate(${x} ${y}) rotate(${turn}) scale(${scale})`}
+      fill="none"
+      stroke={colours[fill]}
+      stroke-width={stroke}
+      stroke-linejoin="round"
+    >
+      {fill === 'striped' && <path d={stripes} stroke-width={5} />}
+      <path d={d} fill={fill === 'full' ? amber : undefined} />
+      {fill === 'dotted' && <circle r={11} fill={blue} stroke="none" />}
+    </g>
+  );
+}
+
+export function Draw({ count, size = 3, inside, ...shape }: Shapes) {
+  if (count !== undefined) {
+    return [...places[count]!].map(place => (
+      <One
+        key={place}
+        {...shape}
+        scale={0.29}
+        x={((Number(place) % 3) - 1) * 31}
+        y={(Math.floor(Number(place) / 3) - 1) * 31}
+      />
+    ));
+  }
+  return (
+    <>
+      <One {...shape} scale={1.6 ** (size - 3)} />
+      {inside && <One {...inside} scale={0.4} />}
+    </>
+  );
+}
+
+const tellOne = ({ shape, fill, turn }: Shape): string[] => [
+  word(shape),
+  word(fill),
+  ...(turn === undefined ? [] : [degrees(turn)]),
+];
+
+export const tell = ({ count, size, inside, ...shape }: Shapes): string[] => [
+  ...(count === undefined ? [] : [number(count)]),
+  ...(size === undefined ? [] : [word(sizes[size - 1]!)]),
+  ...tellOne(shape),
+  ...(inside ? tellOne(inside) : []),
+];

@@ -1,0 +1,42 @@
+import { asCount, asText, isRecord, listOf, oneOf } from '../../base/read';
+import { DrawFigure, tellFigure } from './figures';
+import { iqQuestionKinds, type PictureQuestion } from './model';
+import { DrawPicture, side, tellPicture } from './pictures';
+
+export type { IqQuestionKind, PictureQuestion } from './model';
+
+function asQuestion(value: unknown): PictureQuestion | undefined {
+  if (!isRecord(value)) return undefined;
+  const id = asText(value.id);
+  const kind = oneOf(iqQuestionKinds)(value.kind);
+  const correctAnswer = asCount(value.correctAnswer);
+  const { picture, options } = value;
+  if (id === undefined || !kind || correctAnswer === undefined) return undefined;
+  if (!isRecord(picture) || !Array.isArray(options) || correctAnswer >= options.length) return undefined;
+  // What is drawn was proved when the file was made.
+  return value as unknown as PictureQuestion;
+}
+
+/** The questions of one of the app's own files. */
+export const readPictureQuestions = (file: unknown): PictureQuestion[] => listOf(asQuestion)(file) ?? [];
+
+/** Fills its box, which is best a square. Never mirrored: the way to read it belongs to the question. */
+export const QuestionPicture = ({ question }: { question: PictureQuestion }) => (
+  <svg viewBox={`0 0 ${side} ${side}`} width="100%" height="100%" style="direction:ltr" aria-hidden="true">
+    <DrawPicture picture={question.picture} />
+  </svg>
+);
+
+export const OptionPicture = ({ question, option }: { question: PictureQuestion; option: number }) => (
+  <svg viewBox="-50 -50 100 100" width="100%" height="100%" style="direction:ltr" aria-hidden="true">
+    <g transform="scale(0.84)">
+      <DrawFigure figure={question.options[option]!} />
+    </g>
+  </svg>
+);
+
+/** What stands in the picture, as a list; the rule behind it is left to the listener. */
+export const describeQuestion = (question: PictureQuestion): string => tellPicture(question.picture);
+
+export const describeOption = (question: PictureQuestion, option: number): string =>
+  tellFigure(question.options[option]!);

@@ -1,0 +1,135 @@
+import type { Figure } from '../../src/assessments/pictures/figures';
+import type { Random } from '../../src/base/random';
+import { type Draft, placeOptions, range, search } from './draft';
+import { clockwise, featuresOf, type Scale, scaleOf, type Value } from './features';
+import { predict } from './matrixRules';
+
+/** How one feature runs through the nine cells. */
+export type Course = 'same' | 'threeOnce' | 'step' | 'plus' | 'minus';
+
+export interface Varied {
+  values: readonly Value[];
+  course: Course;
+  scale: Scale;
+}
+
+/** A matrix whose features each follow a rule of their own. */
+export interface MatrixPlan {
+  draw(values: Value[]): Figure;
+  varied: Varied[];
+}
+
+const turned = <T>(cells: readonly T[]): T[] => range(9).map(i => cells[(i % 3) * 3 + Math.floor(i / 3)]!);
+
+function runThrough(random: Random, { values, course, scale }: Varied, last: Value): Value[] | undefined {
+  const others = random.shuffle(values.filter(value => value !== last));
+  const numbers = values.map(Number);
+  const rows = ((): Value[] | undefined => {
+    switch (course) {
+      case 'same': {
+        // The right value is seen in another row too, or counting would tell it.
+        const rows = random.pick([
+          [others[0]!, last, last],
+          [last, others[0]!, last],
+          [others[0]!, others[1] ?? last, last],
+        ]);
+        return rows.flatMap(value => [value, value, value]);
+      }
+      case 'threeOnce': {
+        const way = random.pick([1, 2]);
+        const three = [last, others[0]!, others[1]!];
+        return range(9).map(i => three[((2 - Math.floor(i / 3)) * way + (2 - (i % 3))) % 3]!);
+      }
+      case 'step': {
+        const by = random.pick(scale === 'angle' ? [45, 90, 135, -45, -90, -135] : [1, 2, -1, -2]);
+        const ends = [random.pick(numbers), random.pick(numbers), Number(last)];
+        if (new Set(ends).size === 1) return undefined;
+        const all = ends.flatMap(end => [end - 2 * by, end - by, end]);
+        return scale === 'angle' ? all.map(clockwise) : all;
+      }
+      default: {
+        const sign = course === 'plus' ? 1 : -1;
+        const ends = [random.pick(numbers), random.pick(numbers), Number(last)];
+        return ends.flatMap(end => {
+          const first = random.pick(numbers);
+          return [first, sign * (end - first), end];
+        });
+      }
+    }
+  })();
+  if (!rows?.every(value => values.includes(value))) return undefined;
+  return random.int(2) ? rows : turned(rows);
+}
+
+/** The options whose every feature is what some simple rule asks for. */
+export function solveMatrix({ picture, options }: Pick<Draft, 'picture' | 'options'>): number[] {
+  const cells = picture.cells.slice(0, 8).map(figure => featuresOf(figure!));
+  const wanted = [...cells[0]!.keys()].map(name => {
+    const seen = cells.map(features => features.get(name)!);
+    return { name, said: predict(seen, scaleOf(name)) };
+  });
+  return range(options.length).filter(i => {
+    const features = featuresOf(options[i]!);
+    return wanted.every(({ name, said }) => said.has(features.get(name)!));
+  });
+}
+
+/** Six equals: each could be the right one, and none has more in common with the rest. */
+const codes: Record<number, number[][]> = {
+  2: [0, 1].flatMap(a => [0, 1, 2].map(b => [a, b])),
+  3: [
+    [0, 0, 1],
+    [0, 1, 1],
+    [0, 1, 0],
+    [1, 1, 0],
+    [1, 0, 0],
+    [1, 0, 1],
+  ],
+};
+
+export function makeMatrix(random: Random, { draw, varied }: MatrixPlan, place: number): Draft {
+  const code = codes[varied.length]!;
+  return search('a matrix', 500, () => {
+    const chosen = varied.map(({ values }) => random.shuffle(values));
+    const choices = code.map(digits => digits.map((digit, i) => chosen[i]![digit]!));
+    const options = choices.map(draw);
+    const builds = choices.map(choice => buildCells(random, varied, choice, choices, options, draw));
+    if (builds.includes(undefined)) return undefined;
+    const right = random.int(6);
+    return {
+      kind: 'pickTheMissingPiece',
+      picture: { type: 'matrix', cells: [...builds[right]!, null] },
+      options: placeOptions(random, options, right, place),
+      correctAnswer: place,
+    } satisfies Draft;
+  });
+}
+
+/** The eight cells that lead to one of the options, which is sometimes much like them and sometimes little. */
+function buildCells(
+  random: Random,
+  varied: Varied[],
+  right: Value[],
+  choices: Value[][],
+  options: Figure[],
+  draw: MatrixPlan['draw'],
+): Figure[] | undefined {
+  const wantedRank = random.int(3);
+  for (let i = 0; i < 300; i++) {
+    const courses = varied.map((feature, j) => runThrough(random, feature, right[j]!));
+    if (courses.includes(undefined)) continue;
+    const seen = courses.map(cells => cells!.slice(0, 8));
+    if (!choices.every(choice => choice.every((value, j) => seen[j]!.includes(value)))) continue;
+    const likeness = choices.map(choice =>
+      choice.reduce<number>((sum, value, j) => sum + seen[j]!.filter(other => other === value).length, 0),
+    );
+    const own = likeness[choices.indexOf(right)]!;
+    const rank =
+      likeness.filter(other => other < own).length + (likeness.filter(other => other === own).length - 1) / 2;
+    if (Math.floor((rank / 5) * 2.999) !== wantedRank) continue;
+    const cells = range(8).map(cell => draw(seen.map(values => values[cell]!)));
+    const found = solveMatrix({ picture: { type: 'matrix', cells: [...cells, null] }, options });
+    if (found.length === 1 && found[0] === choices.indexOf(right)) return cells;
+  }
+  return undefined;
+}
