@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { type LanguageTag, nearestLanguage } from './languages';
-import { showTexts, type TextKey, t } from './texts';
+import { formatCompactNumber, showTexts, type TextKey, t } from './texts';
 
 const show = (tag: LanguageTag, own: Record<string, string>, english: Record<string, string> = {}) =>
   showTexts(tag, english, own);
@@ -54,4 +54,15 @@ describe('texts', () => {
     show('ar-AR', {}, { comingSoon: '9 games, soon.' });
     expect(t(key)).toBe('\u20669 games, soon.\u2069');
   });
+});
+
+it.each([
+  ['en-US', 980, '980'],
+  ['en-US', 12345, '12.3K'],
+  ['de-DE', 1200, '1.2K'],
+  ['fr-FR', 1200, '1,2\u00a0k'],
+  ['ar-AR', 980, '٩٨٠'],
+] as const)('in %s, %i is short as %s', (tag, value, text) => {
+  show(tag, {});
+  expect(formatCompactNumber(value)).toBe(text);
 });

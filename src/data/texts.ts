@@ -67,14 +67,25 @@ export function prepareFormats(): void {
 
 const formats = new Map<string, Intl.NumberFormat>();
 
-export function formatNumber(value: number, options?: Intl.NumberFormatOptions): string {
-  const key = language.value + JSON.stringify(options);
+export function formatNumber(
+  value: number,
+  options?: Intl.NumberFormatOptions,
+  tag: LanguageTag = language.value,
+): string {
+  const key = tag + JSON.stringify(options);
   let format = formats.get(key);
   if (!format) {
-    format = new Intl.NumberFormat(`${intlTag(language.value)}-u-nu-latn`, options);
+    format = new Intl.NumberFormat(`${intlTag(tag)}-u-nu-latn`, options);
     formats.set(key, format);
   }
   return localizedDigits(format.format(value));
+}
+
+/** "12.3K", for narrow places. What these languages write in place of the K is no shorter than the number. */
+export function formatCompactNumber(value: number): string {
+  const isLong = ['de', 'it', 'ru'].includes(languageOf(language.value));
+  const options = { notation: 'compact', maximumSignificantDigits: 3 } as const;
+  return formatNumber(value, options, isLong ? 'en-US' : undefined);
 }
 
 /** A calendar day as the user's language writes it. */
