@@ -42,7 +42,7 @@ const pages: Partial<Record<RouteName, PageEntry>> = {
   '/streakCongrats': { load: () => import('../streaks/StreakCongratsPage'), accepts: isMoment },
   '/dailyTask': { load: withFeatures(() => import('../dailyTasks/DailyTaskPage')) },
   '/todayWellDone': { load: () => import('../today/screen/WellDonePage'), accepts: isMoment },
-  '/testArt': { load: () => import('../ui/art/ArtPage') },
+  '/testArt': { load: () => import('./testers/ArtPage') },
   '/testPopups': { load: () => import('./testers/PopupsPage') },
   ...gamePages(
     game => `/${game}`,

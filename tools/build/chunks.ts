@@ -7,7 +7,7 @@ type Modules = Parameters<Rolldown.CodeSplittingNameFunction>[1];
 export const firstView = 'onboarding-survey2';
 
 /** Their pages use all there is, which is no reason for others to wait for it. */
-const testers = /\/app\/testers\/|ArtPage/;
+const testers = /\/app\/testers\//;
 
 /**
  * Which file a module goes into, so that what is used together is fetched together. Modules of one folder that are

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'preact';
 import { useState } from 'preact/hooks';
-import css from '../ArtPage.module.css';
+import css from '../pieces.module.css';
 import { Burst } from './Burst';
 import { Chest } from './Chest';
 import { Confetti } from './Confetti';

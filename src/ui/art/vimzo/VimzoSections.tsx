@@ -1,4 +1,4 @@
-import css from '../ArtPage.module.css';
+import css from '../pieces.module.css';
 import { vimzoCostumes } from './costumes';
 import { poses, type VimzoPose } from './poses';
 import { Vimzo } from './Vimzo';

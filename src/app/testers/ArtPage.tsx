@@ -1,8 +1,9 @@
 import type { ComponentType } from 'preact';
+import { CategorySection, TestSection } from '../../assessments/emblems/EmblemSections';
+import { GameIconSection, GameSceneSection, InterfaceIconSection } from '../../ui/art/games/GameArtSections';
+import { MotionSection } from '../../ui/art/motion/MotionSection';
+import { CostumeSection, PoseSection } from '../../ui/art/vimzo/VimzoSections';
 import css from './ArtPage.module.css';
-import { GameIconSection, GameSceneSection, InterfaceIconSection } from './games/GameArtSections';
-import { MotionSection } from './motion/MotionSection';
-import { CostumeSection, PoseSection } from './vimzo/VimzoSections';
 
 const sections: [title: string, Section: ComponentType][] = [
   ['Vimzo: poses', PoseSection],
@@ -11,6 +12,8 @@ const sections: [title: string, Section: ComponentType][] = [
   ['Interface icons', InterfaceIconSection],
   ['Games', GameIconSection],
   ['Scenes', GameSceneSection],
+  ['Tests', TestSection],
+  ['Categories of tests', CategorySection],
 ];
 
 /** For testers: all drawings side by side, in the sizes in which they are used. */
