@@ -2,8 +2,8 @@ import type { FunctionComponent, JSX } from 'preact';
 import { useEffect, useErrorBoundary, useState } from 'preact/hooks';
 import { recordError } from '../monitoring/log';
 import { reloadIfReplaced } from '../platform/ownFiles';
+import { LoadFailure } from '../ui/LoadFailure';
 import { useScope } from '../ui/useScope';
-import { LoadFailure } from './LoadFailure';
 
 /** Fetches a view's script. The same function always stands for the same view. */
 export type Load<ViewProps> = () => Promise<{ default: FunctionComponent<ViewProps> }>;

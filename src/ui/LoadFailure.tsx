@@ -1,5 +1,5 @@
 import { t } from '../data/texts';
-import { Button } from '../ui/Button';
+import { Button } from './Button';
 import css from './LoadFailure.module.css';
 
 /** Stands in place of what could not be loaded. */

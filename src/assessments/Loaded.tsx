@@ -1,0 +1,38 @@
+import type { ComponentChildren } from 'preact';
+import { useEffect, useState } from 'preact/hooks';
+import { recordError } from '../monitoring/log';
+import { LoadFailure } from '../ui/LoadFailure';
+import { Spinner } from '../ui/Spinner';
+import { useScope } from '../ui/useScope';
+import css from './Loaded.module.css';
+
+interface Props<T> {
+  /** Its name in the log. */
+  name: string;
+  load: () => Promise<T>;
+  children: (value: T) => ComponentChildren;
+}
+
+/** Shows what has to be fetched first. */
+export function Loaded<T>({ name, load, children }: Props<T>) {
+  const scope = useScope();
+  const [state, setState] = useState<{ value: T } | 'failed' | undefined>(undefined);
+  const fetchValue = () => {
+    setState(undefined);
+    scope.hold(load()).then(
+      value => setState({ value }),
+      error => {
+        recordError(error, name);
+        setState('failed');
+      },
+    );
+  };
+  useEffect(fetchValue, []);
+  if (state === 'failed') return <LoadFailure onRetry={fetchValue} />;
+  if (state) return <>{children(state.value)}</>;
+  return (
+    <div class={css.waiting}>
+      <Spinner />
+    </div>
+  );
+}
