@@ -13,6 +13,7 @@ const steps = [
   ['Types', 'typescript/bin/tsc'],
   ['Lint', '@biomejs/biome/bin/biome', 'check'],
   ['Texts', '../tools/checkTexts.mjs'],
+  ['Words of the tests', '../tools/checkTests.mjs'],
   [
     'Unit tests',
     'vitest/vitest.mjs',

@@ -3,6 +3,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 
 const folder = 'public/assets/data/tests';
 const titles = JSON.parse(readFileSync('public/assets/translations/en-US.json', 'utf8'));
+const catalogue = readFileSync('src/assessments/catalogue.ts', 'utf8');
 const codes = new Set(readdirSync('public/assets/translations').map(file => file.slice(0, 2)));
 
 /** Statements of a test: how many groups, and how many in each. */
@@ -99,6 +100,8 @@ function checkEnglish(test, { intro, answerType, questions, interpretation, repo
     return expect(!answerType && !questions && !interpretation && !reports, 'has more than an introduction');
   }
 
+  const counted = new RegExp(`\\b${test}: \\{ questions: (\\d+)`).exec(catalogue)?.[1];
+  expect(Number(counted) === questions.length, `has ${questions.length} questions, its tile says ${counted}`);
   const keys = Object.keys(interpretation);
   if (test === 'eq') {
     expect(answerType === 'multipleChoice', 'its questions have options');
