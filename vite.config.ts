@@ -11,6 +11,8 @@ import { styleLayers } from './tools/build/styleLayers.ts';
 
 const translations = readdirSync('public/assets/translations').map(file => file.replace('.json', ''));
 
+const testLanguages = readdirSync('public/assets/data/tests');
+
 /** The licences ask to come along with what they cover. */
 const addLicences: Plugin = {
   name: 'add-licences',
@@ -26,7 +28,11 @@ const output = {
 };
 
 export default defineConfig({
-  define: { __APP_VERSION__: JSON.stringify(app.version), __TRANSLATIONS__: JSON.stringify(translations) },
+  define: {
+    __APP_VERSION__: JSON.stringify(app.version),
+    __TRANSLATIONS__: JSON.stringify(translations),
+    __TEST_LANGUAGES__: JSON.stringify(testLanguages),
+  },
   plugins: [
     addLicences,
     styleLayers(),

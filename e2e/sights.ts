@@ -99,6 +99,24 @@ export const sights: readonly Sight[] = [
   },
   ...tabs.map((tab): Sight => ({ name: tab, route: '/tabbar', act: page => page.getByTestId(tab).click() })),
   { name: 'gameIntro', route: '/gameIntro', args: { game: 'basicMath' } },
+  ...['visualIq', 'burnout'].map(
+    (testName): Sight => ({ name: `testIntro-${testName}`, route: '/testIntro', args: { testName } }),
+  ),
+  ...['basicIq', 'burnout'].map(
+    (testName): Sight => ({
+      name: `test-${testName}`,
+      route: '/test',
+      args: { testName },
+      act: page => page.getByTestId('testOption3').click(),
+    }),
+  ),
+  {
+    name: 'testPause',
+    route: '/test',
+    args: { testName: 'burnout' },
+    act: page => page.getByTestId('pauseButton').click(),
+  },
+  { name: 'testCalculation', route: '/testCalculation', args: { testName: 'burnout' }, isMoment: true },
   { name: 'howToPlay', route: '/howToPlay', args: { game: 'basicMath' } },
   ...[0, 4, 7].map(
     (island): Sight => ({

@@ -1,4 +1,7 @@
 import { effect } from '@preact/signals';
+import { testCatalogInfo } from '../assessments/catalogue';
+import { isIqTest } from '../assessments/model/records';
+import { testRewards, testStatus } from '../assessments/model/store';
 import { clock, today } from '../base/clock';
 import { Scope } from '../base/scope';
 import { dailyTaskParams } from '../config/features';
@@ -15,6 +18,7 @@ import { prepareRoadmap } from '../roadmap/model/prepare';
 import { pathWin } from '../roadmap/model/progress';
 import { roadmap } from '../roadmap/model/roadmap';
 import { settleFirstTab } from '../roadmap/model/rules';
+import { testBundleWin, testFacts } from '../roadmap/model/testBundles';
 import { streak, streakWin } from '../streaks/streak';
 import { canSkipFromHome, wayOnFromHome } from '../today/onward';
 import { keepPlan } from '../today/plan';
@@ -26,6 +30,8 @@ export function startFeatures(): void {
   if (hasStarted) return;
   hasStarted = true;
   settleFirstTab();
+  testFacts.questionCount = test => (isIqTest(test) ? testCatalogInfo[test].questions : 0);
+  testFacts.isTaken = test => testStatus.peek()[test] !== undefined;
   prepareRoadmap();
   void followCloud(new Scope(), noCloud);
   effect(() => {
@@ -37,15 +43,15 @@ export function startFeatures(): void {
     });
   });
   followPlaytime(new Scope());
-  setWinEffects([keepPlan, pathWin, streakWin], (changes, { source }) => {
-    const step = changes.of(pathWin);
+  setWinEffects([keepPlan, pathWin, testBundleWin, streakWin], (changes, { source }) => {
+    const step = changes.of(pathWin) ?? changes.of(testBundleWin);
     if (step) logPathStep(step, source);
   });
   pathDetails.of = game => {
     const bundle = roadmap.current.peek();
     return bundle ? bundlePlace(bundle, game) : {};
   };
-  pointSources.value = [() => roadmap.score.value, () => dailyTaskScore.value];
+  pointSources.value = [() => roadmap.score.value, () => testRewards.value, () => dailyTaskScore.value];
   homeGames.wayOn = session => wayOnFromHome(session, streak.peek().length);
   homeGames.canBeSkipped = () => canSkipFromHome(streak.value.length);
 }

@@ -1,3 +1,4 @@
+import { readTestLaunch } from '../assessments/launch';
 import { today } from '../base/clock';
 import type { GameId } from '../base/games';
 import { playedLevelsOfGame } from '../data/levelStatus';
@@ -42,6 +43,9 @@ const pages: Partial<Record<RouteName, PageEntry>> = {
   '/streakCongrats': { load: () => import('../streaks/StreakCongratsPage'), accepts: isMoment },
   '/dailyTask': { load: withFeatures(() => import('../dailyTasks/DailyTaskPage')) },
   '/todayWellDone': { load: () => import('../today/screen/WellDonePage'), accepts: isMoment },
+  '/testIntro': { load: () => import('../assessments/browse/TestIntroPage'), accepts: namesTest },
+  '/test': { load: withFeatures(() => import('../assessments/taking/TestPage')), accepts: namesTest },
+  '/testCalculation': { load: () => import('../assessments/taking/CalculationPage'), accepts: namesTest },
   '/testArt': { load: () => import('./testers/ArtPage') },
   '/testPopups': { load: () => import('./testers/PopupsPage') },
   ...gamePages(
@@ -87,6 +91,10 @@ function hasJustBeenWon(game: GameId, args: RouteArguments): boolean {
 
 function namesPlayableGame({ game }: RouteArguments): boolean {
   return playableGames.some(playable => playable === game);
+}
+
+function namesTest(args: RouteArguments): boolean {
+  return readTestLaunch(args) !== undefined;
 }
 
 export function pageOf(name: RouteName): PageEntry {

@@ -10,11 +10,13 @@ interface Props<T> {
   /** Its name in the log. */
   name: string;
   load: () => Promise<T>;
+  /** Stands above while it isn't there: a way out. */
+  above?: ComponentChildren;
   children: (value: T) => ComponentChildren;
 }
 
 /** Shows what has to be fetched first. */
-export function Loaded<T>({ name, load, children }: Props<T>) {
+export function Loaded<T>({ name, load, above, children }: Props<T>) {
   const scope = useScope();
   const [state, setState] = useState<{ value: T } | 'failed' | undefined>(undefined);
   const fetchValue = () => {
@@ -28,11 +30,17 @@ export function Loaded<T>({ name, load, children }: Props<T>) {
     );
   };
   useEffect(fetchValue, []);
-  if (state === 'failed') return <LoadFailure onRetry={fetchValue} />;
-  if (state) return <>{children(state.value)}</>;
+  if (state && state !== 'failed') return <>{children(state.value)}</>;
   return (
-    <div class={css.waiting}>
-      <Spinner />
-    </div>
+    <>
+      {above}
+      {state === 'failed' ? (
+        <LoadFailure onRetry={fetchValue} />
+      ) : (
+        <div class={css.waiting}>
+          <Spinner />
+        </div>
+      )}
+    </>
   );
 }

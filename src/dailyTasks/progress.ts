@@ -1,3 +1,4 @@
+import { testRewardsOfDay } from '../assessments/model/store';
 import type { Day } from '../base/clock';
 import { type LevelStatus, levelStatus } from '../data/levelStatus';
 import { bundleScoreOfDay, type Read } from '../roadmap/model/entries';
@@ -48,7 +49,12 @@ function reached(read: Read, day: Day, task: DailyTask): number {
     case 'timeAttack':
       return levelsInTime(levels, task);
     case 'scoreSurge':
-      return scoreOf(levels) + bundleScoreOfDay(read, day) + claimedRewards(read, day);
+      return (
+        scoreOf(levels) +
+        bundleScoreOfDay(read, day) +
+        testRewardsOfDay(read, day) +
+        claimedRewards(read, day)
+      );
     case 'certificationChallenge':
       return 0;
   }

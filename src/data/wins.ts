@@ -6,6 +6,8 @@ import { change, type Entries } from './store';
 export interface Win {
   /** Missing where a test was finished. */
   readonly game?: GameId;
+  /** The stop of the path that has asked a part of a test. */
+  readonly testBundle?: string;
   readonly time: number;
   readonly day: Day;
   /** From where the game or test was opened, as events call it. */

@@ -37,6 +37,7 @@ describe('the monitoring log', () => {
     ['{"profile":{"userName":"Ada","age":30}}', 'Ada'],
     ['BOX --> prBox\nphotoBytes: [1,2,3], fullName: "Ada L", level: 4', 'Ada'],
     ['{"testResults":[{"type":"adhd","answers":[4,4,1]}],"level":4}', 'adhd'],
+    ['{"route":"/iqTestResult","iqScore":143}', '143'],
   ])('hides what is private in %j', (text, secret) => {
     logMonitoringMessage(text);
     expect(lastEntry()).not.toContain(secret);

@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { build, type Plugin } from 'vite';
+import { languageOf } from '../../src/data/languages.ts';
 import type { OfflineCopy, PackedFile } from '../../src/offlineWorker.ts';
 import { isText, typeOf } from '../serve.mjs';
 
@@ -24,10 +25,9 @@ export function offlineCopy(languages: readonly string[]): Plugin {
         .map(entry => join(entry.parentPath, entry.name).slice(folder.length).replaceAll('\\', '/'))
         .filter(path => !leftOut.test(path))
         .sort();
-      const languageOf = (path: string) => languages.find(tag => path.split(/[/.]/).includes(tag));
       const pack = (name: string, language?: string) => {
         const files = paths
-          .filter(path => isText(path) && languageOf(path) === language)
+          .filter(path => isText(path) && comesWith(path, language, languages))
           .map((path): PackedFile => [path, typeOf(path), readText(folder + path)]);
         const text = JSON.stringify(files);
         const hash = createHash('sha256').update(text).digest('base64url').slice(0, 8);
@@ -56,6 +56,14 @@ export function offlineCopy(languages: readonly string[]): Plugin {
       });
     },
   };
+}
+
+/** Whether a file belongs to a language, or to the app itself. Spain and Latin America share the folder `es`. */
+export function comesWith(path: string, language: string | undefined, languages: readonly string[]): boolean {
+  if (!language) return !languages.some(tag => comesWith(path, tag, languages));
+  const folders = path.split('/').slice(0, -1);
+  const code = languageOf(language);
+  return path.split(/[/.]/).includes(language) || (code !== 'en' && folders.includes(code));
 }
 
 /** Who has the copy has been here before: the page needs nothing of a new user's first view. */

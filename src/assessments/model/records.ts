@@ -1,3 +1,4 @@
+import { asDay, type Day } from '../../base/clock';
 import { asCount, asNumber, asText, isRecord, listOf, oneOf, type Reader } from '../../base/read';
 import { type TestType, testTypes } from '../../config/names';
 
@@ -52,6 +53,8 @@ export interface TestAnswerRecord {
 export interface TestStatus {
   /** Milliseconds since the epoch. */
   readonly date: number;
+  /** The day on which it has earned its points. */
+  readonly rewardDay?: Day;
   readonly results?: TestAnswerRecord;
 }
 
@@ -108,7 +111,11 @@ export const readTestAnswerRecord: Reader<TestAnswerRecord> = value => {
 
 export const readTestStatus: Reader<TestStatus> = value =>
   isRecord(value)
-    ? { date: asNumber(value.date) ?? 0, results: readTestAnswerRecord(value.results) }
+    ? {
+        date: asNumber(value.date) ?? 0,
+        rewardDay: asDay(value.rewardDay),
+        results: readTestAnswerRecord(value.results),
+      }
     : undefined;
 
 export const readTestResult: Reader<TestResult> = value => {

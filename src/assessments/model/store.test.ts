@@ -1,6 +1,14 @@
 import { expect, it } from 'vitest';
 import { change, storageState } from '../../data/store';
-import { addTestResultLog, latestTestResult, recordTestStatus, testAnswers, testRewards } from './store';
+import { live } from '../../roadmap/model/entries';
+import {
+  addTestResultLog,
+  latestTestResult,
+  recordTestStatus,
+  testAnswers,
+  testRewards,
+  testRewardsOfDay,
+} from './store';
 
 storageState.value = 'refused';
 
@@ -9,13 +17,22 @@ it('reads what is sound of damaged answers', () => {
   expect(testAnswers.readRaw(raw)).toEqual({ adhd: { answers: { 0: 2 } } });
 });
 
-it('keeps the points of a test that is taken again without any', async () => {
+it('pays for a test once, and for the day on which it was earned', async () => {
   await change(entries => {
-    recordTestStatus(entries, 'burnout', { date: 1, results: { answers: {}, scoreReward: 30 } });
-    recordTestStatus(entries, 'burnout', { date: 2, results: { answers: {}, score: 3 } });
-    recordTestStatus(entries, 'eq', { date: 2, results: { answers: {}, scoreReward: 80 } });
+    recordTestStatus(entries, 'burnout', {
+      date: 1,
+      day: '2026-03-14',
+      results: { answers: {}, scoreReward: 30 },
+    });
+    recordTestStatus(entries, 'burnout', { date: 2, day: '2026-03-15', results: { answers: {}, score: 3 } });
+    recordTestStatus(entries, 'eq', {
+      date: 2,
+      day: '2026-03-15',
+      results: { answers: {}, scoreReward: 80 },
+    });
   });
   expect(testRewards.value).toBe(110);
+  expect(testRewardsOfDay(live, '2026-03-15')).toBe(80);
 });
 
 it('finds the latest result of an IQ test', async () => {

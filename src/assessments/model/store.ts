@@ -1,7 +1,9 @@
 import { computed } from '@preact/signals';
+import type { Day } from '../../base/clock';
 import { listOf, mapOf } from '../../base/read';
 import { type TestType, testTypes } from '../../config/names';
 import { type Entries, stored } from '../../data/store';
+import type { Read } from '../../roadmap/model/entries';
 import {
   type Answers,
   type IqTest,
@@ -47,8 +49,11 @@ const testResultLogs = stored<readonly TestResult[]>(
 export const answersOf = (test: TestType): Answers => testAnswers.value[test]?.answers ?? {};
 export const hasStartedTestAnswers = (test: TestType): boolean => Object.keys(answersOf(test)).length > 0;
 
-export function saveTestAnswers(entries: Entries, test: TestType, answers: Answers): void {
-  entries.set(testAnswers, { ...entries.get(testAnswers), [test]: { answers } });
+export function saveTestAnswer(entries: Entries, test: TestType, question: number, answer: number): Answers {
+  const all = entries.get(testAnswers);
+  const answers = { ...all[test]?.answers, [question]: answer };
+  entries.set(testAnswers, { ...all, [test]: { answers } });
+  return answers;
 }
 
 export function removeTestAnswers(entries: Entries, test: TestType): void {
@@ -56,15 +61,17 @@ export function removeTestAnswers(entries: Entries, test: TestType): void {
   entries.set(testAnswers, others);
 }
 
-/** Points that a test has earned once stay, also when it is taken again without any. */
+/** A test earns points once. They stay when it is taken again. */
 export function recordTestStatus(
   entries: Entries,
   test: TestType,
-  { date, results }: { date: number; results: TestAnswerRecord },
+  { date, day, results }: { date: number; day: Day; results: TestAnswerRecord },
 ): void {
   const all = entries.get(testStatus);
-  const scoreReward = results.scoreReward ?? all[test]?.results?.scoreReward;
-  entries.set(testStatus, { ...all, [test]: { date, results: { ...results, scoreReward } } });
+  const earned = all[test]?.results?.scoreReward;
+  const scoreReward = results.scoreReward ?? earned;
+  const rewardDay = earned ? all[test]?.rewardDay : scoreReward && day;
+  entries.set(testStatus, { ...all, [test]: { date, rewardDay, results: { ...results, scoreReward } } });
 }
 
 export function addTestResultLog(entries: Entries, summary: IqTestSummary, date: number): void {
@@ -82,7 +89,11 @@ export function addTestResultLog(entries: Entries, summary: IqTestSummary, date:
 export const latestTestResult = (test: IqTest): TestResult | undefined =>
   testResultLogs.value.filter(({ testNameEnum }) => testNameEnum === test).sort((a, b) => b.date - a.date)[0];
 
+const rewardsOf = (statuses: readonly TestStatus[]): number =>
+  statuses.reduce((sum, { results }) => sum + (results?.scoreReward ?? 0), 0);
+
 /** All points that tests have earned. */
-export const testRewards = computed(() =>
-  Object.values(testStatus.value).reduce((sum, { results }) => sum + (results?.scoreReward ?? 0), 0),
-);
+export const testRewards = computed(() => rewardsOf(Object.values(testStatus.value)));
+
+export const testRewardsOfDay = (read: Read, day: Day): number =>
+  rewardsOf(Object.values(read(testStatus)).filter(({ rewardDay }) => rewardDay === day));

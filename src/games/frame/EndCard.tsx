@@ -2,8 +2,8 @@ import type { ComponentChildren } from 'preact';
 import { useId } from 'preact/hooks';
 import { Button } from '../../ui/Button';
 import { FitText } from '../../ui/FitText';
+import { useFocusAtOnce } from '../../ui/useFocusAtOnce';
 import css from './EndCard.module.css';
-import { useFocusAtOnce } from './focus';
 
 interface PanelProps {
   /** Stands above the card, from the first moment on. */

@@ -2,13 +2,12 @@ import { type Difficulty, difficulties, factsOf, type GameId } from '../../base/
 import { type TextKey, t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../platform/events';
 import { isAvailable, push } from '../../platform/navigator';
-import { Icon, type IconName } from '../../ui/art/icons/Icon';
-import { FitText, useFitGroup } from '../../ui/FitText';
+import type { IconName } from '../../ui/art/icons/Icon';
+import { useFitGroup } from '../../ui/FitText';
+import { PauseLayer, PauseRow } from '../../ui/PauseLayer';
 import { soundSwitches } from '../../ui/sound/sound';
 import { saveSelectedDifficulty, selectedDifficultyFor } from '../session/difficulty';
-import { useFocusAtOnce } from './focus';
 import { leaveGame } from './leaveGame';
-import css from './PausePage.module.css';
 import type { PauseMenu } from './pause';
 
 const difficultyNames = {
@@ -23,7 +22,6 @@ export function PausePage({ pause }: { pause: PauseMenu }) {
   const { game, launch, phase } = session;
   const isInSurvey = launch.opener === 'survey';
   const labels = useFitGroup();
-  const menu = useFocusAtOnce<HTMLElement>();
 
   const difficulty = selectedDifficultyFor(game);
   const [difficultyName, difficultyIcon] = difficultyNames[difficulty];
@@ -31,20 +29,13 @@ export function PausePage({ pause }: { pause: PauseMenu }) {
   const howToPlay = { game, source: 'game pause' };
 
   const row = (id: string, icon: IconName, label: string, onClick: () => void, kind?: string) => (
-    <button
-      type="button"
-      class={css.row}
-      data-kind={kind}
-      data-testid={`pauseGameButton-${id}`}
-      onClick={onClick}
-    >
-      <FitText group={labels}>{label}</FitText>
-      <Icon name={icon} class={css.icon} />
-    </button>
+    <PauseRow icon={icon} kind={kind} group={labels} testId={`pauseGameButton-${id}`} onClick={onClick}>
+      {label}
+    </PauseRow>
   );
 
   return (
-    <nav ref={menu} class={css.page} tabIndex={-1} aria-label={t('gameHeaderPause')} data-testid="pausePage">
+    <PauseLayer>
       {row('continue', 'continue', t('gamePauseContinue'), () => pause.continue(), 'continue')}
       {phase.value !== 'won' &&
         !isInSurvey &&
@@ -76,7 +67,7 @@ export function PausePage({ pause }: { pause: PauseMenu }) {
         t(isInSurvey && !launch.isLastOnbGame ? 'todayModalNextGame' : 'gamePauseLeaveGame'),
         () => void leaveGame(session, page),
       )}
-    </nav>
+    </PauseLayer>
   );
 }
 

@@ -1,8 +1,8 @@
-import type { Day } from '../../base/clock';
 import { listOf } from '../../base/read';
 import type { TestType } from '../../config/names';
 import { roadmapParams } from '../../config/roadmap';
 import { type Entries, stored } from '../../data/store';
+import type { Win } from '../../data/wins';
 import { type RoadmapBundleModel, readBundle } from './bundle';
 import {
   bundleAt,
@@ -118,18 +118,44 @@ function bringGamesBack(entries: Entries, { bundleGlobalIndex: index }: RoadmapB
 /** Takes the parts of a test off the path from a place on. Other tests move up. */
 export function dropTest(entries: Entries, test: string, from: number): void {
   const later = testBundles(within(entries), from);
-  const others = later.filter(bundle => bundle.testBundleType !== test);
-  if (others.length === later.length) return;
-  for (const bundle of later) bringGamesBack(entries, bundle);
-  others.forEach((part, i) => {
-    place(entries, later[i]!.bundleGlobalIndex, part);
+  moveUp(
+    entries,
+    later,
+    later.filter(bundle => bundle.testBundleType !== test),
+  );
+}
+
+/** Takes the parts off the path whose questions were answered elsewhere. Those that follow move up. */
+export function dropAnsweredParts(
+  entries: Entries,
+  test: string,
+  answers: Readonly<Record<number, number>>,
+): void {
+  if (entries.get(exchangedGameBundles).length === 0) return;
+  const read = within(entries);
+  const parts = testBundles(read, read(currentBundleIndex)).filter(bundle => bundle.testBundleType === test);
+  const isOpen = ({ testQuestionIndices: questions }: RoadmapBundleModel) =>
+    !questions?.every(question => question in answers);
+  moveUp(entries, parts, parts.filter(isOpen));
+}
+
+/** Leaves only some of the parts, in the first places of all. The other places get their games back. */
+function moveUp(
+  entries: Entries,
+  parts: readonly RoadmapBundleModel[],
+  left: readonly RoadmapBundleModel[],
+): void {
+  if (left.length === parts.length) return;
+  for (const bundle of parts) bringGamesBack(entries, bundle);
+  left.forEach((part, i) => {
+    place(entries, parts[i]!.bundleGlobalIndex, part);
   });
 }
 
-/** The part of a test that the player stands at is done. */
-export function finishTestBundle(entries: Entries, day: Day): PathStep | undefined {
+/** A part of a test counts once, for the stop that the player stands at. */
+export function testBundleWin(entries: Entries, { testBundle, day }: Win): PathStep | undefined {
   const bundle = currentBundle(within(entries));
-  return bundle?.testBundleType ? finishBundle(entries, bundle, day) : undefined;
+  return testBundle && bundle?.id === testBundle ? finishBundle(entries, bundle, day) : undefined;
 }
 
 /** The player would rather go on without this test. */

@@ -38,6 +38,7 @@ const lines = {
 
   close: 'M6 6l12 12M18 6L6 18',
   back: 'M15 5l-7 7 7 7',
+  down: 'M5 9l7 7 7-7',
   next: 'M9 5l7 7-7 7',
   check: 'M5 12.8l4.6 4.6L19 7.2',
   lock: `${box(5, 10.5, 14, 10, 3)}M8 10.5V8a4 4 0 0 1 8 0v2.5M12 14.5v2`,

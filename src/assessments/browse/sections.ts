@@ -1,0 +1,59 @@
+import { signal } from '@preact/signals';
+import { ofTheDay } from '../../base/clock';
+import { testCategoryParams, testOfTheDaysOrder } from '../../config/catalogue';
+import type { TestType } from '../../config/names';
+import { recordBadgeSeen } from '../../platform/badges';
+import { logAnalyticsEvent } from '../../platform/events';
+import { testOrder } from '../catalogue';
+import { openTestIntro } from '../launch';
+
+export const testCategories = [
+  'popular',
+  'personality',
+  'cognitiveSkills',
+  'archetypes',
+  'emotionalHealth',
+  'behaviourPatterns',
+  'iqTest',
+  'mentalHealth',
+] as const;
+export type TestCategory = (typeof testCategories)[number];
+
+export interface TestSection {
+  readonly category: TestCategory;
+  readonly tests: readonly TestType[];
+}
+
+const isKnown = (name: string): name is TestCategory => testCategories.some(category => category === name);
+
+/** The categories in the configured order. A test may stand in several; the first one names it. */
+export const testSections = (): TestSection[] =>
+  Object.entries(testCategoryParams.value).flatMap(([category, tests]) =>
+    isKnown(category) ? [{ category, tests }] : [],
+  );
+
+const selected = signal<TestCategory | undefined>(undefined);
+
+/** The one category that the user wants to see, as long as it is there. */
+export const activeTestCategory = (): TestCategory | undefined =>
+  testSections().find(({ category }) => category === selected.value)?.category;
+
+/** A second tap on the same category shows all again. */
+export function selectTestCategory(category: TestCategory | undefined): void {
+  if (category) logAnalyticsEvent('click_category_filter', { category }, { page: 'tests' });
+  selected.value = category === selected.peek() ? undefined : category;
+}
+
+/** `source` says where on the today screen it was suggested, if it was. */
+export function openCatalogTest(test: TestType, source?: 'todayRecommended' | 'todayFirstRecommended'): void {
+  logAnalyticsEvent('click_test', { test, order: String(testOrder(test)), source: source ?? 'tests' });
+  openTestIntro(test, source && { source });
+}
+
+export const suggestedTest = (): TestType | undefined => ofTheDay(testOfTheDaysOrder.value);
+
+export function openSuggestedTest(test: TestType): void {
+  openTestIntro(test);
+  logAnalyticsEvent('click_featured_test', { test });
+  recordBadgeSeen('todayTestsBanner');
+}

@@ -1,0 +1,148 @@
+import { asCount, asText, isRecord, type Reader } from '../base/read';
+import type { TestType } from '../config/names';
+import { languageOf } from '../data/languages';
+import { language } from '../data/texts';
+import { iqTests, iqTestTypeFromTestName, isIqTest } from './model/records';
+import { type PictureQuestion, readPictureQuestions } from './pictures';
+
+export interface Statement {
+  readonly text: string;
+  /** "n" counts the agreement, "r" the disagreement; anything else names the category that it counts for. */
+  readonly code: string;
+}
+
+export interface TestQuestion {
+  readonly question: string;
+  readonly options: readonly string[];
+  readonly correctAnswer: number;
+}
+
+export type QuestionBank =
+  | { readonly answerType: 'imageMultipleChoice'; readonly questions: readonly PictureQuestion[] }
+  | { readonly answerType: 'multipleChoice'; readonly questions: readonly TestQuestion[] }
+  | {
+      readonly answerType: 'scale';
+      readonly questions: readonly Statement[];
+      /** In the order in which ties are settled. */
+      readonly categories: readonly string[];
+    };
+
+export interface Interpretation {
+  readonly summary: string;
+  readonly detail: string;
+}
+
+/** What a test says in one language. Maps keep the order in which they are written. */
+export interface TestContent {
+  /** Paragraphs and lists by the keys of their headings. */
+  readonly intro: Readonly<Record<string, string>>;
+  /** None where the questions are pictures. */
+  readonly bank: QuestionBank | undefined;
+  /** By the lowest score that it holds for, or by category. */
+  readonly interpretation: Readonly<Record<string, Interpretation>>;
+  readonly reports: Readonly<Record<string, string>>;
+}
+
+const textsOf: Reader<Record<string, string>> = value =>
+  isRecord(value)
+    ? (Object.fromEntries(Object.entries(value).filter(([, text]) => asText(text))) as Record<string, string>)
+    : undefined;
+
+/** One unreadable question spoils the whole: all that follow would be taken for others. */
+function questionsOf<T>(value: unknown, read: Reader<T>): T[] {
+  if (!Array.isArray(value)) throw new Error('no questions');
+  return value.map((raw, i) => {
+    const question = read(raw);
+    if (question === undefined) throw new Error(`question ${i + 1} is unreadable`);
+    return question;
+  });
+}
+
+const readStatement: Reader<Statement> = value => {
+  if (!Array.isArray(value)) return undefined;
+  const [text, code] = value.map(asText);
+  return text && code ? { text, code } : undefined;
+};
+
+const readTestQuestion: Reader<TestQuestion> = value => {
+  if (!isRecord(value)) return undefined;
+  const question = asText(value.question);
+  const options = Object.values(textsOf(value.options) ?? {});
+  const correctAnswer = asCount(value.correctAnswer);
+  return question && correctAnswer !== undefined && correctAnswer < options.length
+    ? { question, options, correctAnswer }
+    : undefined;
+};
+
+function readBank(
+  { answerType, questions }: Record<string, unknown>,
+  results: readonly string[],
+): QuestionBank | undefined {
+  if (answerType === 'scale') {
+    const statements = questionsOf(questions, readStatement);
+    const categories = results.filter(result => statements.some(({ code }) => code === result));
+    return { answerType, questions: statements, categories };
+  }
+  if (answerType === 'multipleChoice')
+    return { answerType, questions: questionsOf(questions, readTestQuestion) };
+  return undefined;
+}
+
+const readInterpretation: Reader<Interpretation> = value => {
+  if (!isRecord(value)) return undefined;
+  const [summary, detail] = [asText(value.summary), asText(value.detail)];
+  return summary && detail ? { summary, detail } : undefined;
+};
+
+export function readTestContent(file: unknown): TestContent {
+  if (!isRecord(file)) throw new Error('not a test');
+  const results = Object.entries(isRecord(file.interpretation) ? file.interpretation : {}).flatMap(
+    ([key, value]) => {
+      const read = readInterpretation(value);
+      return read ? [[key, read] as const] : [];
+    },
+  );
+  return {
+    intro: textsOf(file.intro) ?? {},
+    bank: readBank(
+      file,
+      results.map(([key]) => key),
+    ),
+    interpretation: Object.fromEntries(results),
+    reports: textsOf(file.reports) ?? {},
+  };
+}
+
+const files = new Map<string, Promise<unknown>>();
+
+function fetchFile(path: string): Promise<unknown> {
+  const known = files.get(path) ?? readFile(path);
+  files.set(path, known);
+  known.catch(() => files.delete(path));
+  return known;
+}
+
+async function readFile(path: string): Promise<unknown> {
+  const answer = await fetch(`/assets/data/${path}`);
+  if (!answer.ok) throw new Error(`${path}: ${answer.status}`);
+  return answer.json();
+}
+
+/** In the language of the app, with English for what isn't translated yet. */
+export async function loadTestContent(test: TestType): Promise<TestContent> {
+  const own = languageOf(language.peek());
+  const english = async () => readTestContent(await fetchFile(`tests/en/${test}.json`));
+  if (own === 'en' || !__TEST_LANGUAGES__.includes(own)) return english();
+  return fetchFile(`tests/${own}/${test}.json`).then(readTestContent).catch(english);
+}
+
+/** The questions in pictures are the same in every language. */
+export async function loadQuestionBank(test: TestType): Promise<QuestionBank> {
+  if (isIqTest(test)) {
+    const file = await fetchFile(`iq/${iqTests[iqTestTypeFromTestName(test)]}.json`);
+    return { answerType: 'imageMultipleChoice', questions: readPictureQuestions(file) };
+  }
+  const { bank } = await loadTestContent(test);
+  if (!bank) throw new Error(`${test} has no questions`);
+  return bank;
+}

@@ -1,0 +1,58 @@
+import type { QuestionBank } from './content';
+import type { Answers, IqTestSummary, IqTestType, TestAnswerRecord, WrongAnswer } from './model/records';
+
+type PictureQuestions = Extract<QuestionBank, { answerType: 'imageMultipleChoice' }>['questions'];
+type Statements = Extract<QuestionBank, { answerType: 'scale' }>;
+
+/** Relates the right answers to those that were given, by the places of their questions in the whole test. */
+export function scoreIq(questions: PictureQuestions, answers: Answers, type: IqTestType): IqTestSummary {
+  const wrongAnswersList: WrongAnswer[] = [];
+  const given = Object.entries(answers).filter(([place]) => questions[Number(place)]);
+  for (const [place, userAnswerIdx] of given) {
+    const { id, correctAnswer } = questions[Number(place)]!;
+    if (userAnswerIdx !== correctAnswer)
+      wrongAnswersList.push({ questionId: id, correctAnswerIdx: correctAnswer, userAnswerIdx });
+  }
+  const correctAnswerCount = given.length - wrongAnswersList.length;
+  return {
+    iqScore: 55 + Math.round((125 * correctAnswerCount) / Math.max(1, given.length)),
+    correctAnswerCount,
+    incorrectAnswerCount: wrongAnswersList.length,
+    wrongAnswersList,
+    iqTestTypeEnum: type,
+  };
+}
+
+/** Of a picture test only the answers: what they are worth is a summary of its own. */
+export function scoreTest(bank: QuestionBank, answers: Answers): TestAnswerRecord {
+  switch (bank.answerType) {
+    case 'imageMultipleChoice':
+      return { answers };
+    case 'multipleChoice':
+      return {
+        answers,
+        score: bank.questions.filter((question, i) => question.correctAnswer === answers[i]).length,
+      };
+    case 'scale':
+      return scoreStatements(bank, answers);
+  }
+}
+
+/** Points are counted from 0 to 4 and worth one more. */
+function scoreStatements({ questions, categories }: Statements, answers: Answers): TestAnswerRecord {
+  const given = questions.flatMap(({ code }, i) => {
+    const point = answers[i];
+    return point === undefined ? [] : [{ code, worth: code === 'r' ? 5 - point : point + 1 }];
+  });
+  const sumOf = (...codes: string[]) =>
+    given.reduce((sum, { code, worth }) => sum + (codes.includes(code) ? worth : 0), 0);
+  const sum = sumOf('n', 'r');
+  return {
+    answers,
+    score: sum > 0 ? sum / given.length : undefined,
+    categoryScoreMap:
+      categories.length > 0
+        ? Object.fromEntries(categories.map(category => [category, sumOf(category)]))
+        : undefined,
+  };
+}

@@ -1,0 +1,36 @@
+import { vibrate } from '../../ui/sound/vibrate';
+import type { TestQuestion } from '../content';
+import css from './ChoiceQuestion.module.css';
+import { QuestionFrame } from './QuestionFrame';
+import { SayCard } from './SayCard';
+import type { TestSession } from './TestSession';
+
+const letters = 'abcd';
+
+/** A situation and four answers in words. */
+export function ChoiceQuestion({ session, question }: { session: TestSession; question: TestQuestion }) {
+  return (
+    <QuestionFrame session={session} label={question.question}>
+      <SayCard session={session}>{question.question}</SayCard>
+      <fieldset class={css.options} aria-label={question.question}>
+        {question.options.slice(0, letters.length).map((text, option) => (
+          <button
+            type="button"
+            class={css.option}
+            aria-pressed={session.answer.value === option}
+            data-testid={`testOption${option}`}
+            onClick={() => {
+              vibrate('selection');
+              session.choose(option);
+            }}
+          >
+            <span class={css.letter}>{letters[option]!.toUpperCase()}</span>
+            <span class={css.text} dir="auto">
+              {text}
+            </span>
+          </button>
+        ))}
+      </fieldset>
+    </QuestionFrame>
+  );
+}

@@ -1,0 +1,33 @@
+import { t } from '../../data/texts';
+import { Icon } from '../../ui/art/icons/Icon';
+import { FitText } from '../../ui/FitText';
+import css from './Foot.module.css';
+import type { TestSession } from './TestSession';
+
+/** The ways to the question before and to the next one. They keep the focus also while they lead nowhere. */
+export function Foot({ session }: { session: TestSession }) {
+  const backId = session.bank.answerType === 'imageMultipleChoice' ? 'testScreenBackButton' : 'backButton';
+  return (
+    <footer class={css.foot}>
+      <button
+        type="button"
+        class={css.back}
+        aria-label={t('back')}
+        aria-disabled={session.index.value === 0}
+        data-testid={backId}
+        onClick={() => session.previous()}
+      >
+        <Icon name="back" />
+      </button>
+      <button
+        type="button"
+        class={css.next}
+        aria-disabled={session.answer.value === undefined}
+        data-testid="testScreenNextButton"
+        onClick={() => session.next()}
+      >
+        <FitText>{t('testScreenNext')}</FitText>
+      </button>
+    </footer>
+  );
+}

@@ -1,0 +1,70 @@
+import type { CSSProperties } from 'preact';
+import { useRef } from 'preact/hooks';
+import { localizedDigits, t } from '../../data/texts';
+import { Vimzo } from '../../ui/art/vimzo/Vimzo';
+import { FitText, useFitGroup } from '../../ui/FitText';
+import { vibrate } from '../../ui/sound/vibrate';
+import { QuestionFrame } from './QuestionFrame';
+import { SayCard } from './SayCard';
+import css from './StatementQuestion.module.css';
+import type { TestSession } from './TestSession';
+
+const points = [0, 1, 2, 3, 4];
+
+/** A statement, and how much the person agrees. */
+export function StatementQuestion({ session, text }: { session: TestSession; text: string }) {
+  const ends = useFitGroup();
+  const answer = session.answer.value;
+  const label = (point: number) => {
+    const end = { 0: t('testScreenStronglyDisagree'), 4: t('testScreenStronglyAgree') }[point];
+    return end ? `${point + 1}, ${end}` : String(point + 1);
+  };
+  return (
+    <QuestionFrame session={session} label={text}>
+      <SayCard session={session}>{text}</SayCard>
+      <div class={css.scale}>
+        <Rider answer={answer} />
+        <fieldset class={css.points} aria-label={text}>
+          {points.map(point => (
+            <button
+              type="button"
+              class={css.point}
+              aria-label={label(point)}
+              aria-pressed={answer === point}
+              data-testid={`testOption${point}`}
+              onClick={() => {
+                vibrate('selection');
+                session.choose(point);
+              }}
+            >
+              {localizedDigits(String(point + 1))}
+            </button>
+          ))}
+        </fieldset>
+        <div class={css.ends} aria-hidden="true">
+          <FitText maxLines={2} group={ends}>
+            {t('testScreenStronglyDisagree')}
+          </FitText>
+          <FitText maxLines={2} group={ends}>
+            {t('testScreenStronglyAgree')}
+          </FitText>
+        </div>
+      </div>
+    </QuestionFrame>
+  );
+}
+
+/** Vimzo hops onto the chosen point. Its face is the same on all of them. */
+function Rider({ answer }: { answer: number | undefined }) {
+  const last = useRef({ answer, hops: 0 });
+  if (last.current.answer !== answer) last.current = { answer, hops: last.current.hops + 1 };
+  if (answer === undefined) return null;
+  const { hops } = last.current;
+  return (
+    <div class={css.rider} style={{ '--at': answer } as CSSProperties}>
+      <div key={hops} class={`${css.figure} ${hops > 0 ? css.hops : ''}`}>
+        <Vimzo size={120} calm />
+      </div>
+    </div>
+  );
+}

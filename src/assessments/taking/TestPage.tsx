@@ -1,0 +1,101 @@
+import { useEffect, useMemo } from 'preact/hooks';
+import { t } from '../../data/texts';
+import { type OpenPage, pop } from '../../platform/navigator';
+import { useFitGroup } from '../../ui/FitText';
+import { PauseLayer, PauseRow } from '../../ui/PauseLayer';
+import { loadQuestionBank, type QuestionBank } from '../content';
+import { Loaded } from '../Loaded';
+import { readTestLaunch, type TestLaunch } from '../launch';
+import { NightButton } from '../NightButton';
+import { NightBar, NightPage } from '../NightPage';
+import { ChoiceQuestion } from './ChoiceQuestion';
+import { Count } from './Count';
+import { Foot } from './Foot';
+import { PictureQuestion } from './PictureQuestion';
+import { StatementQuestion } from './StatementQuestion';
+import css from './TestPage.module.css';
+import { TestSession } from './TestSession';
+
+/** Asks the questions of a test, one at a time. */
+export default function TestPage({ page }: { page: OpenPage }) {
+  const launch = useMemo(() => readTestLaunch(page.args), []);
+  if (!launch) return null;
+  const leave = <NightBar start={<NightButton icon="close" label={t('close')} onClick={() => pop()} />} />;
+  return (
+    <NightPage>
+      <Loaded name={`test ${launch.test}`} load={() => loadQuestionBank(launch.test)} above={leave}>
+        {bank => <Questions page={page} launch={launch} bank={bank} />}
+      </Loaded>
+    </NightPage>
+  );
+}
+
+interface Props {
+  page: OpenPage;
+  launch: TestLaunch;
+  bank: QuestionBank;
+}
+
+function Questions({ page, launch, bank }: Props) {
+  const session = useMemo(() => new TestSession(launch, bank, page.scope), []);
+  useEffect(() => {
+    // The way out leads through the pause, so that no swipe ends a test by mistake.
+    page.onBack = () => {
+      session.isPaused.value = false;
+      return true;
+    };
+  }, []);
+  const isPaused = session.isPaused.value;
+  return (
+    <>
+      <div class={css.content} inert={isPaused}>
+        <NightBar
+          start={
+            <NightButton
+              icon="pause"
+              label={t('gameHeaderPause')}
+              testId="pauseButton"
+              onClick={() => session.pause()}
+            />
+          }
+          title={<Count current={session.index.value + 1} total={session.asked.length} />}
+        />
+        <Question session={session} />
+        <Foot session={session} />
+      </div>
+      {isPaused && <Pause session={session} />}
+    </>
+  );
+}
+
+function Question({ session }: { session: TestSession }) {
+  const place = session.place.value;
+  switch (session.bank.answerType) {
+    case 'imageMultipleChoice':
+      return <PictureQuestion key={place} session={session} question={session.bank.questions[place]!} />;
+    case 'multipleChoice':
+      return <ChoiceQuestion key={place} session={session} question={session.bank.questions[place]!} />;
+    case 'scale':
+      return <StatementQuestion key={place} session={session} text={session.bank.questions[place]!.text} />;
+  }
+}
+
+function Pause({ session }: { session: TestSession }) {
+  const labels = useFitGroup();
+  return (
+    <PauseLayer>
+      <PauseRow
+        icon="continue"
+        kind="continue"
+        group={labels}
+        testId="testPauseContinue"
+        onClick={() => session.continue()}
+      >
+        {t('testPauseScreenContinue')}
+      </PauseRow>
+      <PauseRow icon="leave" group={labels} testId="testPauseLeave" onClick={() => session.leave()}>
+        {t('testPauseScreenLeaveTest')}
+      </PauseRow>
+    </PauseLayer>
+  );
+}

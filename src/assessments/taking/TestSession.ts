@@ -1,0 +1,106 @@
+import { computed, signal } from '@preact/signals';
+import type { Scope } from '../../base/scope';
+import { change } from '../../data/store';
+import { type EventName, logAnalyticsEvent } from '../../platform/events';
+import { popUntil } from '../../platform/navigator';
+import { dropAnsweredParts } from '../../roadmap/model/testBundles';
+import type { QuestionBank } from '../content';
+import { analyticsNameOf, type TestLaunch } from '../launch';
+import type { Answers } from '../model/records';
+import { saveTestAnswer, testAnswers } from '../model/store';
+import { finishTest } from './finishTest';
+
+/** How long a question takes to come in. */
+export const moveTime = 300;
+
+/** A test while it is taken. Each answer is kept at once, so that it can go on from any moment. */
+export class TestSession {
+  /** The places of its questions in the whole test: all of them, or those of a part. */
+  readonly asked: readonly number[];
+  readonly index;
+  readonly isPaused = signal(false);
+  /** The way that the question on screen has come. */
+  lastStep: 1 | -1 | undefined;
+  private readonly answers;
+  private isBusy = false;
+
+  /** The place of the question on screen in the whole test. */
+  readonly place = computed(() => this.asked[this.index.value]!);
+  readonly answer = computed((): number | undefined => this.answers.value[this.place.value]);
+
+  constructor(
+    readonly launch: TestLaunch,
+    readonly bank: QuestionBank,
+    private readonly scope: Scope,
+  ) {
+    const all = bank.questions.map((_, place) => place);
+    this.asked = launch.part?.testQuestionIndices?.filter(place => all.includes(place)) ?? all;
+    const answers: Answers = testAnswers.peek()[launch.test]?.answers ?? {};
+    this.answers = signal(answers);
+    const open = this.asked.findIndex(place => answers[place] === undefined);
+    this.index = signal(open < 0 ? this.asked.length - 1 : open);
+    logAnalyticsEvent('test_started', { ...this.told, order: String(launch.order ?? -1) });
+  }
+
+  /** What events tell: which test it is, and never what was asked or answered. */
+  private get told() {
+    return { test: analyticsNameOf(this.launch), source: this.launch.source };
+  }
+
+  choose(option: number): void {
+    if (this.isBusy) return;
+    const { test, part } = this.launch;
+    const place = this.place.peek();
+    this.answers.value = { ...this.answers.peek(), [place]: option };
+    void change(entries => {
+      const answers = saveTestAnswer(entries, test, place, option);
+      if (!part) dropAnsweredParts(entries, test, answers);
+    });
+    this.logQuestion('test_quesiton_answered');
+  }
+
+  next(): void {
+    if (this.isBusy || this.answer.peek() === undefined) return;
+    this.logQuestion('click_next_question');
+    if (this.index.peek() < this.asked.length - 1) {
+      this.move(1);
+      return;
+    }
+    this.isBusy = true;
+    void finishTest(this.launch, this.bank, this.asked, this.answers.peek());
+  }
+
+  previous(): void {
+    if (this.isBusy || this.index.peek() === 0) return;
+    this.logQuestion('click_previous_question');
+    this.move(-1);
+  }
+
+  pause(): void {
+    logAnalyticsEvent('click_pause', this.told);
+    this.isPaused.value = true;
+  }
+
+  continue(): void {
+    this.isPaused.value = false;
+    logAnalyticsEvent('click_pause_continue', this.told);
+  }
+
+  leave(): void {
+    logAnalyticsEvent('click_leave', this.told);
+    popUntil('/tabbar');
+  }
+
+  private move(step: 1 | -1): void {
+    this.isBusy = true;
+    this.lastStep = step;
+    this.index.value += step;
+    this.scope.after(moveTime, () => {
+      this.isBusy = false;
+    });
+  }
+
+  private logQuestion(event: EventName): void {
+    logAnalyticsEvent(event, { ...this.told, questionOrder: this.index.peek() + 1 });
+  }
+}

@@ -1,0 +1,55 @@
+import { checkDay, clock } from '../../base/clock';
+import { recordWin } from '../../data/wins';
+import { logAnalyticsEvent } from '../../platform/events';
+import { popUntil, push } from '../../platform/navigator';
+import { currentBundleIndex } from '../../roadmap/model/entries';
+import { dropTest, testBundlePartCount } from '../../roadmap/model/testBundles';
+import type { QuestionBank } from '../content';
+import type { TestLaunch } from '../launch';
+import { type Answers, type IqTestResultRecord, iqTestTypeFromTestName } from '../model/records';
+import { addTestResultLog, recordTestStatus, removeTestAnswers } from '../model/store';
+import { scoreIq, scoreTest } from '../scoring';
+
+/** Keeps what came of the answers and leads to it. `asked` are the places of the questions in the whole test. */
+export async function finishTest(
+  launch: TestLaunch,
+  bank: QuestionBank,
+  asked: readonly number[],
+  answers: Answers,
+): Promise<void> {
+  const { test, part, source, order, reward } = launch;
+  const goesOn = part !== undefined && !asked.includes(bank.questions.length - 1);
+  const scored = goesOn ? Object.fromEntries(asked.map(place => [place, answers[place]!])) : answers;
+  const iq =
+    bank.answerType === 'imageMultipleChoice'
+      ? scoreIq(bank.questions, scored, iqTestTypeFromTestName(test))
+      : undefined;
+
+  const date = clock.now();
+  const day = checkDay();
+  await recordWin({ testBundle: part?.id, time: date, day, source }, entries => {
+    if (goesOn) return;
+    recordTestStatus(entries, test, {
+      date,
+      day,
+      results: { ...scoreTest(bank, answers), scoreReward: reward },
+    });
+    removeTestAnswers(entries, test);
+    if (part) return;
+    if (iq) addTestResultLog(entries, iq, date);
+    dropTest(entries, test, entries.get(currentBundleIndex));
+  });
+  if (!goesOn && test === 'basicIq') logAnalyticsEvent('basiciq_solved');
+  if (!goesOn && test === 'adhd') logAnalyticsEvent('adhd_solved');
+
+  const result: IqTestResultRecord | undefined = iq && {
+    ...iq,
+    testName: test,
+    sourcePage: part ? 'bundle' : 'test',
+    currentBundleIndex: part?.bundleTypeIndex,
+    totalBundleCount: part && testBundlePartCount(test),
+  };
+  popUntil('/tabbar');
+  if (goesOn) void push('/iqTestBundleResult', { ...result });
+  else void push('/testCalculation', { testName: test, source, order, result, version: part && 'vimzo' });
+}

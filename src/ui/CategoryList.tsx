@@ -1,0 +1,67 @@
+import type { ComponentChildren } from 'preact';
+import { t } from '../data/texts';
+import css from './CategoryList.module.css';
+import { useGradually } from './useGradually';
+
+interface Category<Name> {
+  readonly name: Name;
+  readonly title: string;
+  readonly picture: ComponentChildren;
+  readonly cards: () => ComponentChildren;
+}
+
+interface Props<Name> {
+  categories: readonly Category<Name>[];
+  /** The only one to be shown, if any. */
+  active: Name | undefined;
+  onSelect: (category: Name | undefined) => void;
+  /** What the row of filters is called. */
+  filterLabel: string;
+  /** Stands above all categories. */
+  featured?: ComponentChildren;
+  /** Begins the names of its sections. */
+  testId: string;
+}
+
+/** A tab full of cards, by category, with a row of filters above. */
+export function CategoryList<Name extends string>(props: Props<Name>) {
+  const { categories, active, onSelect, filterLabel, featured, testId } = props;
+  const visible = active ? categories.filter(({ name }) => name === active) : categories;
+  const drawn = useGradually(visible.length, 1);
+  const filter = (name: Name | undefined, title: string) => (
+    <button
+      key={name ?? 'all'}
+      type="button"
+      class={css.filter}
+      aria-pressed={name === active}
+      data-testid={`categoryFilter-${name ?? 'all'}`}
+      onClick={event => {
+        onSelect(name);
+        event.currentTarget.scrollIntoView({ inline: 'center', block: 'nearest', behavior: 'smooth' });
+      }}
+    >
+      {title}
+    </button>
+  );
+  return (
+    <div class={css.tab}>
+      <fieldset class={css.filters} aria-label={filterLabel}>
+        {filter(undefined, t('gamesScreenFilterAll'))}
+        {categories.map(({ name, title }) => filter(name, title))}
+      </fieldset>
+      {/* Another choice starts at the top of its list. */}
+      <div key={active ?? 'all'} class={css.list}>
+        {!active && featured}
+        {visible.slice(0, drawn).map(({ name, title, picture, cards }) => (
+          <section key={name} data-testid={`${testId}-${name}`}>
+            <h2 class={css.heading}>
+              <span class={css.picture}>{picture}</span>
+              {title}
+            </h2>
+            <div class={css.cards}>{cards()}</div>
+          </section>
+        ))}
+      </div>
+    </div>
+  );
+}
