@@ -5,7 +5,7 @@ export type Value = string | number;
 export type Scale = 'name' | 'amount' | 'angle';
 
 const amounts = new Set(['count', 'size']);
-const angles = new Set(['turn', 'hand', 'dot']);
+const angles = new Set(['turn', 'first', 'second']);
 
 /** What can be seen of a figure, by name: `shape`, `fill`, `inside.turn` … */
 export function featuresOf(figure: Figure): Map<string, Value> {
@@ -25,3 +25,7 @@ export function scaleOf(feature: string): Scale {
 }
 
 export const clockwise = (angle: number): number => ((angle % 360) + 360) % 360;
+
+/** One hand of a compass would hide the other. */
+export const isBlurred = (figure: Figure): boolean =>
+  figure.type === 'pointers' && figure.look === 'compass' && figure.first === figure.second;

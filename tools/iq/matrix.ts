@@ -1,8 +1,9 @@
 import type { Figure } from '../../src/assessments/pictures/figures';
 import type { Random } from '../../src/base/random';
 import { type Draft, placeOptions, range, search } from './draft';
-import { clockwise, featuresOf, type Scale, scaleOf, type Value } from './features';
+import { clockwise, featuresOf, isBlurred, type Scale, scaleOf, type Value } from './features';
 import { predict } from './matrixRules';
+import { optionCodes } from './optionCodes';
 
 /** How one feature runs through the nine cells. */
 export type Course = 'same' | 'threeOnce' | 'step' | 'plus' | 'minus';
@@ -27,7 +28,7 @@ function runThrough(random: Random, { values, course, scale }: Varied, last: Val
   const rows = ((): Value[] | undefined => {
     switch (course) {
       case 'same': {
-        // The right value is seen in another row too, or counting would tell it.
+        // Often the right value is seen in another row too, or counting would tell it.
         const rows = random.pick([
           [others[0]!, last, last],
           [last, others[0]!, last],
@@ -63,6 +64,7 @@ function runThrough(random: Random, { values, course, scale }: Varied, last: Val
 
 /** The options whose every feature is what some simple rule asks for. */
 export function solveMatrix({ picture, options }: Pick<Draft, 'picture' | 'options'>): number[] {
+  if (picture.type !== 'matrix') return [];
   const cells = picture.cells.slice(0, 8).map(figure => featuresOf(figure!));
   const wanted = [...cells[0]!.keys()].map(name => {
     const seen = cells.map(features => features.get(name)!);
@@ -74,27 +76,20 @@ export function solveMatrix({ picture, options }: Pick<Draft, 'picture' | 'optio
   });
 }
 
-/** Six equals: each could be the right one, and none has more in common with the rest. */
-const codes: Record<number, number[][]> = {
-  2: [0, 1].flatMap(a => [0, 1, 2].map(b => [a, b])),
-  3: [
-    [0, 0, 1],
-    [0, 1, 1],
-    [0, 1, 0],
-    [1, 1, 0],
-    [1, 0, 0],
-    [1, 0, 1],
-  ],
-};
-
-export function makeMatrix(random: Random, { draw, varied }: MatrixPlan, place: number): Draft {
-  const code = codes[varied.length]!;
-  return search('a matrix', 500, () => {
+export function makeMatrix(random: Random, place: number, { draw, varied }: MatrixPlan): Draft {
+  const code = optionCodes[varied.length]!;
+  return search(`a matrix, ${varied.map(({ course }) => course)}`, 2000, () => {
     const chosen = varied.map(({ values }) => random.shuffle(values));
     const choices = code.map(digits => digits.map((digit, i) => chosen[i]![digit]!));
     const options = choices.map(draw);
-    const builds = choices.map(choice => buildCells(random, varied, choice, choices, options, draw));
-    if (builds.includes(undefined)) return undefined;
+    if (options.some(isBlurred)) return undefined;
+    // A question is made for each of them, or somebody could tell which of the options can't be right.
+    const builds: Figure[][] = [];
+    for (const choice of choices) {
+      const cells = buildCells(random, varied, choice, choices, options, draw);
+      if (!cells) return undefined;
+      builds.push(cells);
+    }
     const right = random.int(6);
     return {
       kind: 'pickTheMissingPiece',
@@ -128,6 +123,7 @@ function buildCells(
       likeness.filter(other => other < own).length + (likeness.filter(other => other === own).length - 1) / 2;
     if (Math.floor((rank / 5) * 2.999) !== wantedRank) continue;
     const cells = range(8).map(cell => draw(seen.map(values => values[cell]!)));
+    if (cells.some(isBlurred)) continue;
     const found = solveMatrix({ picture: { type: 'matrix', cells: [...cells, null] }, options });
     if (found.length === 1 && found[0] === choices.indexOf(right)) return cells;
   }

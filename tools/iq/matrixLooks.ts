@@ -1,51 +1,69 @@
-import type { Figure } from '../../src/assessments/pictures/figures';
 import type { ShapeName } from '../../src/assessments/pictures/figures/outlines';
+import type { Pointers } from '../../src/assessments/pictures/figures/pointers';
 import type { Fill } from '../../src/assessments/pictures/figures/shapes';
 import { range } from './draft';
 import type { Course, MatrixPlan, Varied } from './matrix';
 
-const fills: Fill[] = ['empty', 'full', 'striped'];
-const smallFills: Fill[] = ['empty', 'full', 'dotted'];
-const angles = range(8).map(i => i * 45);
-
-const fill = (course: Course, values = fills): Varied => ({ values, course, scale: 'name' });
-const turn = (course: Course): Varied => ({ values: angles, course, scale: 'angle' });
-const shape = (course: Course, values: ShapeName[]): Varied => ({ values, course, scale: 'name' });
-const count = (course: Course): Varied => ({ values: range(9).map(i => i + 1), course, scale: 'amount' });
-
-/** One shape that turns. */
-export const turningShape = (name: ShapeName, fillCourse: Course, turnCourse: Course): MatrixPlan => ({
-  varied: [fill(fillCourse), turn(turnCourse)],
-  draw: ([fill, turn]) => ({ type: 'shapes', shape: name, fill: fill as Fill, turn: turn as number }),
+const named = (course: Course, values: readonly string[] = ['empty', 'full', 'striped']): Varied => ({
+  values,
+  course,
+  scale: 'name',
+});
+const angle = (course: Course): Varied => ({ values: range(8).map(i => i * 45), course, scale: 'angle' });
+const amount = (course: Course, most: number): Varied => ({
+  values: range(most).map(i => i + 1),
+  course,
+  scale: 'amount',
 });
 
-/** One shape in three fills. */
-export const filledShapes = (names: ShapeName[], fillCourse: Course, shapeCourse: Course): MatrixPlan => ({
-  varied: [fill(fillCourse), shape(shapeCourse, names)],
+/** One shape that turns. */
+export const turningShape = (shape: ShapeName, fills: Course, turns: Course): MatrixPlan => ({
+  varied: [named(fills), angle(turns)],
+  draw: ([fill, turn]) => ({ type: 'shapes', shape, fill: fill as Fill, turn: turn as number }),
+});
+
+export const filledShapes = (names: ShapeName[], fills: Course, shapes: Course): MatrixPlan => ({
+  varied: [named(fills), named(shapes, names)],
   draw: ([fill, shape]) => ({ type: 'shapes', shape: shape as ShapeName, fill: fill as Fill }),
 });
 
+/** Three features at once. */
+export const sizedShapes = (
+  names: ShapeName[],
+  [fills, shapes, sizes]: [Course, Course, Course],
+): MatrixPlan => ({
+  varied: [named(fills, ['empty', 'full', 'dotted']), named(shapes, names), amount(sizes, 3)],
+  draw: ([fill, shape, size]) => ({
+    type: 'shapes',
+    size: size as number,
+    shape: shape as ShapeName,
+    fill: fill as Fill,
+  }),
+});
+
 /** Up to nine small shapes. */
-export const countedShapes = (name: ShapeName, fillCourse: Course, countCourse: Course): MatrixPlan => ({
-  varied: [fill(fillCourse, smallFills), count(countCourse)],
-  draw: ([fill, count]) => ({ type: 'shapes', shape: name, fill: fill as Fill, count: count as number }),
+export const countedShapes = (shape: ShapeName, fills: Course, counts: Course, most = 9): MatrixPlan => ({
+  varied: [named(fills, ['empty', 'full', 'dotted']), amount(counts, most)],
+  draw: ([fill, count]) => ({ type: 'shapes', shape, fill: fill as Fill, count: count as number }),
 });
 
 /** A shape in another one. */
 export const nestedShapes = (
   outer: ShapeName[],
   inner: ShapeName[],
-  [outerCourse, innerCourse, fillCourse]: [Course, Course, Course],
+  [outerCourse, innerCourse, fills]: [Course, Course, Course],
 ): MatrixPlan => ({
-  varied: [
-    shape(outerCourse, outer),
-    shape(innerCourse, inner),
-    fill(fillCourse, ['full', 'empty', 'dotted']),
-  ],
-  draw: ([shape, inside, fill]): Figure => ({
+  varied: [named(outerCourse, outer), named(innerCourse, inner), named(fills, ['full', 'empty', 'dotted'])],
+  draw: ([shape, inside, fill]) => ({
     type: 'shapes',
     shape: shape as ShapeName,
     fill: 'empty',
     inside: { shape: inside as ShapeName, fill: fill as Fill },
   }),
+});
+
+/** Two things that turn, each by a rule of its own. */
+export const turningPair = (look: Pointers['look'], first: Course, second: Course): MatrixPlan => ({
+  varied: [angle(first), angle(second)],
+  draw: ([first, second]) => ({ type: 'pointers', look, first: Number(first), second: Number(second) }),
 });

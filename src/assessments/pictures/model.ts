@@ -1,4 +1,5 @@
 import type { Figure } from './figures';
+import type { Numbers, Worths } from './numbers';
 
 /** What is asked. Each has a text of the same name. */
 export const iqQuestionKinds = [
@@ -21,7 +22,13 @@ export type IqQuestionKind = (typeof iqQuestionKinds)[number];
 /** How the figures of a question lie. Nothing stands for the gap that an option fills. */
 export type Picture =
   /** Three rows of three. */
-  { type: 'matrix'; cells: (Figure | null)[] };
+  | { type: 'matrix'; cells: (Figure | null)[] }
+  /** One after the other. */
+  | { type: 'series'; cells: (Figure | null)[] }
+  /** One figure alone, large. */
+  | { type: 'single'; figure: Figure }
+  | Numbers
+  | Worths;
 
 /** Pictures, descriptions and the proof of the answer all come from this one plain value. */
 export interface PictureQuestion {

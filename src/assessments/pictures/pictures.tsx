@@ -1,7 +1,8 @@
-import type { ComponentChildren } from 'preact';
+import { type ComponentChildren, Fragment } from 'preact';
 import { cell, panel, purple, white } from './colours';
 import { DrawFigure, type Figure, tellFigure } from './figures';
 import type { Picture } from './model';
+import { DrawNumbers, DrawWorths, tellNumbers, tellWorths } from './numbers';
 import { word } from './words';
 
 /** The side of the square in which every question is drawn. */
@@ -49,18 +50,101 @@ export function Box({ x, y, width, height = width, figure }: BoxProps) {
   );
 }
 
+/** Columns and rows, clockwise around the middle. */
+const round = [
+  [0, 0],
+  [1, 0],
+  [2, 0],
+  [2, 1],
+  [2, 2],
+  [1, 2],
+  [0, 2],
+  [0, 1],
+] as const;
+
 function Matrix({ cells }: { cells: (Figure | null)[] }) {
   return cells.map((figure, i) => (
     <Box key={i} x={10 + (i % 3) * 100} y={10 + Math.floor(i / 3) * 100} width={96} figure={figure} />
   ));
 }
 
+/** Four make a square, six are two rows of tall cards, eight go round the middle. Small arrows lead from each to the next. */
+function Series({ cells }: { cells: (Figure | null)[] }) {
+  const isRound = cells.length === 8;
+  const columns = cells.length === 4 ? 2 : 3;
+  const apart = isRound ? 22 : 14;
+  const width = (side - 20 + apart) / columns - apart;
+  const height = isRound ? width : 141;
+  const places = isRound ? round : cells.map((_, i) => [i % columns, Math.floor(i / columns)] as const);
+  const left = (column: number) => 10 + column * (width + apart);
+  const top = (row: number) => 10 + row * (height + apart);
+  return (
+    <>
+      {cells.map((figure, i) => {
+        const [column, row] = places[i]!;
+        const next = places[i + 1];
+        return (
+          <Fragment key={i}>
+            <Box x={left(column)} y={top(row)} width={width} height={height} figure={figure} />
+            {next && (isRound || next[1] === row) && (
+              <path
+                d="M-2-6L3 0L-2 6"
+                transform={`translate(${(left(column) + left(next[0]) + width) / 2} ${(top(row) + top(next[1]) + height) / 2}) rotate(${(Math.atan2(next[1] - row, next[0] - column) * 180) / Math.PI})`}
+                fill="none"
+                stroke={white}
+                stroke-opacity={0.6}
+                stroke-width={4}
+                stroke-linecap="round"
+                stroke-linejoin="round"
+              />
+            )}
+          </Fragment>
+        );
+      })}
+    </>
+  );
+}
+
+const scales: Partial<Record<Figure['type'], number>> = { mosaic: 3, blocks: 3, lines: 3.2, piece: 2.5 };
+
+const Single = ({ figure }: { figure: Figure }) => (
+  <g transform={`translate(${side / 2} ${side / 2}) scale(${scales[figure.type] ?? 2.7})`}>
+    <DrawFigure figure={figure} />
+  </g>
+);
+
+function Layout(picture: Picture) {
+  switch (picture.type) {
+    case 'matrix':
+      return <Matrix {...picture} />;
+    case 'series':
+      return <Series {...picture} />;
+    case 'single':
+      return <Single {...picture} />;
+    case 'numbers':
+      return <DrawNumbers {...picture} />;
+    case 'worths':
+      return <DrawWorths {...picture} />;
+  }
+}
+
 export const DrawPicture = ({ picture }: { picture: Picture }) => (
   <Panel>
-    <Matrix {...picture} />
+    <Layout {...picture} />
   </Panel>
 );
 
 const tellCell = (figure: Figure | null) => (figure ? tellFigure(figure) : word('gap'));
 
-export const tellPicture = ({ cells }: Picture): string => cells.map(tellCell).join('; ');
+export function tellPicture(picture: Picture): string {
+  switch (picture.type) {
+    case 'single':
+      return tellFigure(picture.figure);
+    case 'numbers':
+      return tellNumbers(picture);
+    case 'worths':
+      return tellWorths(picture);
+    default:
+      return picture.cells.map(tellCell).join('; ');
+  }
+}

@@ -1,13 +1,57 @@
+import type { FunctionComponent } from 'preact';
+import * as blocks from './blocks';
+import * as box from './box';
+import * as lines from './lines';
+import * as mosaic from './mosaic';
+import * as numeral from './numeral';
+import * as paper from './paper';
+import * as parts from './parts';
+import * as piece from './piece';
+import * as pointers from './pointers';
 import * as shapes from './shapes';
 
 /** What fills a cell or an option: 100 units wide and high, around 0, 0. */
-export type Figure = shapes.Shapes;
+export type Figure =
+  | blocks.Blocks
+  | blocks.Tops
+  | box.Cube
+  | box.Net
+  | lines.Lines
+  | mosaic.Mosaic
+  | numeral.Numeral
+  | paper.Paper
+  | parts.Parts
+  | piece.Piece
+  | pointers.Pointers
+  | shapes.Shapes;
 
-const looks = { shapes };
-
-export const DrawFigure = ({ figure }: { figure: Figure }) => {
-  const { Draw } = looks[figure.type];
-  return <Draw {...figure} />;
+type Looks = {
+  [Type in Figure['type']]: {
+    Draw: FunctionComponent<Extract<Figure, { type: Type }>>;
+    tell(figure: Extract<Figure, { type: Type }>): string[];
+  };
 };
+const looks: Looks = {
+  blocks: { Draw: blocks.DrawBlocks, tell: blocks.tellBlocks },
+  tops: { Draw: blocks.DrawTops, tell: blocks.tellTops },
+  cube: { Draw: box.DrawCube, tell: box.tellCube },
+  net: { Draw: box.DrawNet, tell: box.tellNet },
+  lines,
+  mosaic,
+  numeral,
+  paper,
+  parts,
+  piece,
+  pointers,
+  shapes,
+};
+const lookOf = (figure: Figure) =>
+  looks[figure.type] as { Draw: FunctionComponent<Figure>; tell(figure: Figure): string[] };
 
-export const tellFigure = (figure: Figure): string => looks[figure.type].tell(figure).join(', ');
+export function DrawFigure({ figure }: { figure: Figure }) {
+  const { Draw } = lookOf(figure);
+  return <Draw {...figure} />;
+}
+
+/** What is drawn, word by word. All options of a question have the same words in the same order. */
+export const tellFigure = (figure: Figure): string => lookOf(figure).tell(figure).join(', ');

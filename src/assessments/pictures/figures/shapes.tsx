@@ -5,7 +5,7 @@ import { outlines, type ShapeName } from './outlines';
 /** Each fill has a colour of its own, so that neither is needed to tell them apart. */
 export type Fill = 'empty' | 'full' | 'striped' | 'dotted';
 
-interface Shape {
+export interface Shape {
   shape: ShapeName;
   fill: Fill;
   /** In degrees, clockwise. */
@@ -27,52 +27,54 @@ const sizes = ['small', 'medium', 'large'] as const;
 /** As on dice: places from left to right, top to bottom. */
 const places = ['', '4', '26', '246', '0268', '02468', '035268', '0352684', '01235678', '012345678'];
 
-function One({
-  shape,
-  fill,
-  turn = 0,
-  scale = 1,
-  x = 0,
-  y = 0,
-}: Shape & { scale?: number; x?: number; y?: number }) {
-  const { d, stripes } = outlines[shape];
-  const stroke = (scale < 0.4 ? 4 : 5) / scale;
-  return (
-    <g
-      transform={`translate(${x} ${y}) rotate(${turn}) scale(${scale})`}
-      fill="none"
-      stroke={colours[fill]}
-      stroke-width={stroke}
-      stroke-linejoin="round"
-    >
-      {fill === 'striped' && <path d={stripes} stroke-width={5} />}
-      <path d={d} fill={fill === 'full' ? amber : undefined} />
-      {fill === 'dotted' && <circle r={11} fill={blue} stroke="none" />}
-    </g>
-  );
+interface Placed {
+  scale?: number;
+  x?: number;
+  y?: number;
+  /** The width of its lines, whatever its scale. */
+  stroke?: number;
 }
+
+export const DrawShape = ({ shape, fill, turn = 0, scale = 1, x = 0, y = 0, stroke = 5 }: Shape & Placed) => (
+  <g
+    transform={`translate(${x} ${y}) rotate(${turn}) scale(${scale})`}
+    fill="none"
+    stroke={colours[fill]}
+    stroke-width={stroke / scale}
+    stroke-linejoin="round"
+  >
+    {fill === 'striped' && <path d={outlines[shape].stripes} stroke-width={5} />}
+    <path d={outlines[shape].d} fill={fill === 'full' ? amber : undefined} />
+    {fill === 'dotted' && <circle r={12} fill={blue} stroke="none" />}
+  </g>
+);
 
 export function Draw({ count, size = 3, inside, ...shape }: Shapes) {
   if (count !== undefined) {
-    return [...places[count]!].map(place => (
-      <One
-        key={place}
-        {...shape}
-        scale={0.29}
-        x={((Number(place) % 3) - 1) * 31}
-        y={(Math.floor(Number(place) / 3) - 1) * 31}
-      />
-    ));
+    return (
+      <>
+        {[...places[count]!].map(place => (
+          <DrawShape
+            key={place}
+            {...shape}
+            scale={0.31}
+            stroke={4}
+            x={((Number(place) % 3) - 1) * 31}
+            y={(Math.floor(Number(place) / 3) - 1) * 31}
+          />
+        ))}
+      </>
+    );
   }
   return (
     <>
-      <One {...shape} scale={1.6 ** (size - 3)} />
-      {inside && <One {...inside} scale={0.4} />}
+      <DrawShape {...shape} scale={1.6 ** (size - 3)} />
+      {inside && <DrawShape {...inside} scale={0.42} stroke={4} />}
     </>
   );
 }
 
-const tellOne = ({ shape, fill, turn }: Shape): string[] => [
+export const tellShape = ({ shape, fill, turn }: Shape): string[] => [
   word(shape),
   word(fill),
   ...(turn === undefined ? [] : [degrees(turn)]),
@@ -81,6 +83,6 @@ const tellOne = ({ shape, fill, turn }: Shape): string[] => [
 export const tell = ({ count, size, inside, ...shape }: Shapes): string[] => [
   ...(count === undefined ? [] : [number(count)]),
   ...(size === undefined ? [] : [word(sizes[size - 1]!)]),
-  ...tellOne(shape),
-  ...(inside ? tellOne(inside) : []),
+  ...tellShape(shape),
+  ...(inside ? tellShape(inside) : []),
 ];

@@ -1,0 +1,81 @@
+import { amber, blue, purple, white } from '../colours';
+import { degrees, word } from '../words';
+
+/** What lies in a corner of a tile, in its colour: `quarter2` is a quarter circle in the third corner, clockwise. */
+export type Tile = `${TileName}${0 | 1 | 2 | 3}`;
+export type TileName = keyof typeof drawings;
+
+/** Rows of tiles; nothing stands for what was cut out. */
+export interface Mosaic {
+  type: 'mosaic';
+  rows: (Tile | null)[][];
+}
+
+/** Each is even along its diagonal, so that a mirrored tile is a turned one. */
+const drawings = {
+  quarter: { d: 'M0 0H1A1 1 0 0 1 0 1z', colour: amber, word: 'full' },
+  ring: { d: 'M.45 0H1A1 1 0 0 1 0 1V.45A.45.45 0 0 0 .45 0z', colour: blue, word: 'striped' },
+  half: { d: 'M0 0H1L0 1z', colour: white, word: 'triangle' },
+  corner: { d: 'M0 0H.55L0 .55z', colour: amber, word: 'small' },
+  band: { d: 'M.4 0H1L0 1V.4z', colour: blue, word: 'line' },
+  leaf: { d: 'M0 0Q.85.15 1 1Q.15.85 0 0z', colour: white, word: 'drop' },
+  square: { d: 'M0 0H.5V.5H0z', colour: blue, word: 'square' },
+} as const;
+
+/** The question mark on what was cut out. */
+function Gap({ rows, size }: { rows: Mosaic['rows']; size: number }) {
+  const top = rows.findIndex(row => row.includes(null));
+  if (top < 0) return null;
+  const left = rows[top]!.indexOf(null);
+  const width = rows[top]!.filter(tile => tile === null).length * size;
+  return (
+    <g transform={`translate(${left * size} ${top * size})`}>
+      <rect width={width} height={width} rx={width * 0.12} fill={white} />
+      <text
+        x={width / 2}
+        y={width * 0.7}
+        text-anchor="middle"
+        font-size={width * 0.56}
+        font-weight="700"
+        fill={purple}
+      >
+        ?
+      </text>
+    </g>
+  );
+}
+
+export function Draw({ rows }: Mosaic) {
+  const size = 96 / rows.length;
+  return (
+    <g transform="translate(-48 -48)">
+      {rows.flatMap((row, y) =>
+        row.map((tile, x) => {
+          if (!tile) return null;
+          const { d, colour } = drawings[tile.slice(0, -1) as TileName];
+          const turn = 90 * Number(tile.at(-1));
+          return (
+            <path
+              key={`${x} ${y}`}
+              d={d}
+              fill={colour}
+              transform={`translate(${(x + 0.5) * size} ${(y + 0.5) * size}) rotate(${turn}) scale(${size * 1.015}) translate(-.5 -.5)`}
+            />
+          );
+        }),
+      )}
+      <Gap rows={rows} size={size} />
+    </g>
+  );
+}
+
+export const tell = ({ rows }: Mosaic): string[] =>
+  rows.map(row =>
+    row
+      .map(tile =>
+        tile
+          ? `${word(drawings[tile.slice(0, -1) as TileName].word)} ${degrees(90 * Number(tile.at(-1)))}`
+          : word('gap'),
+      )
+      .join(', '),
+  );

@@ -1,0 +1,38 @@
+import { readFileSync } from 'node:fs';
+import { describe, expect, it } from 'vitest';
+import { describeOption, type PictureQuestion, readPictureQuestions } from '../../src/assessments/pictures';
+import { bankNames, makeBank } from './banks';
+import { solve } from './solve';
+
+const read = (name: string) =>
+  JSON.parse(readFileSync(`public/assets/data/iq/${name}.json`, 'utf8')) as unknown;
+const banks = bankNames.map(name => ({ name, questions: readPictureQuestions(read(name)) }));
+
+describe.each(banks)('$name', ({ name, questions }) => {
+  it('has one right answer to each question, and it is the stored one', () => {
+    expect(questions).toHaveLength(25);
+    const found = questions.map(question => ({ id: question.id, right: solve(question) }));
+    expect(found).toEqual(questions.map(({ id, correctAnswer }) => ({ id, right: [correctAnswer] })));
+  });
+
+  it('has six options that differ, to the eye and to the ear', () => {
+    for (const question of questions) {
+      const told = question.options.map((_, option) => describeOption(question, option));
+      expect(new Set(question.options.map(option => JSON.stringify(option))).size, question.id).toBe(6);
+      expect(new Set(told).size, question.id).toBe(6);
+    }
+  });
+
+  it('asks something else each time and has the right answer everywhere', () => {
+    const again = questions.filter(({ kind }, i) => kind === questions[i - 1]?.kind);
+    expect(again).toEqual([]);
+    const times = [0, 1, 2, 3, 4, 5].map(place =>
+      questions.filter(({ correctAnswer }) => correctAnswer === place),
+    );
+    expect(times.every(({ length }) => length === 4 || length === 5)).toBe(true);
+  });
+
+  it('is what its plan makes', () => {
+    expect(makeBank(name)).toEqual(read(name) as PictureQuestion[]);
+  });
+});

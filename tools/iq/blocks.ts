@@ -1,0 +1,88 @@
+import { type Blocks, type Colour, half, rise } from '../../src/assessments/pictures/figures/blocks';
+import type { Random } from '../../src/base/random';
+import { type Draft, isSame, placeOptions, range, search } from './draft';
+import { optionCodes } from './optionCodes';
+
+/** How much of a block's top is seen between those in front of it, as it is drawn. */
+export function seenOf(heights: readonly number[], i: number): number {
+  const at = (place: number) => [place % 3, Math.floor(place / 3)] as const;
+  const [x, y] = at(i);
+  const dots = range(49).map(dot => [((dot % 7) - 3) / 7, (Math.floor(dot / 7) - 3) / 7] as const);
+  const seen = dots.filter(([right, down]) => {
+    const screenX = (right - down) * half;
+    const screenY = ((right + down) * half) / 2 - heights[i]! * rise;
+    return heights.every((height, other) => {
+      const [otherX, otherY] = at(other);
+      if (other === i || height === 0 || otherX + otherY <= x + y) return true;
+      const dx = screenX - (otherX - otherY - (x - y)) * half;
+      const dy = screenY - ((otherX + otherY - (x + y)) * half) / 2;
+      // The outline of a block: its top, and down to its foot.
+      const slope = (half - Math.abs(dx)) / 2;
+      return Math.abs(dx) >= half || dy < -height * rise - slope || dy > slope;
+    });
+  });
+  return seen.length / dots.length;
+}
+
+export function solveBlocks({ picture, options }: Pick<Draft, 'picture' | 'options'>): number[] {
+  if (picture.type !== 'single' || picture.figure.type !== 'blocks') return [];
+  const { heights, colours } = picture.figure;
+  if (heights.some((height, i) => seenOf(heights, i) < (height > 0 ? 0.55 : 0.35))) return [];
+  return range(options.length).filter(i => {
+    const option = options[i]!;
+    return option.type === 'tops' && isSame(option.colours, colours);
+  });
+}
+
+export function makeBlocks(
+  random: Random,
+  place: number,
+  look: Blocks['look'],
+  { free, colours: colourCount }: { free: number; colours: 2 | 3 },
+): Draft {
+  return search('blocks', 50_000, () => {
+    const heights = range(9).map(() => random.between(1, 3));
+    for (const i of random.shuffle(range(9)).slice(0, free)) heights[i] = 0;
+    if (new Set(heights.filter(height => height > 0)).size < 3) return undefined;
+    const names = (['white', 'orange', 'blue'] as Colour[]).slice(0, colourCount);
+    const colours = heights.map(height => (height > 0 ? random.pick(names) : null));
+    if (new Set(colours).size < colourCount + Number(free > 0)) return undefined;
+    // A high block hides where it stands: it is taken for the one behind it.
+    const high = random.pick(
+      range(9)
+        .filter(i => i >= 4 && i % 3 > 0 && heights[i]! > 1)
+        .concat(8),
+    );
+    const behind = high - 4;
+    const round = random.shuffle(range(9).filter(i => i !== high && i !== behind)).slice(0, 3);
+    const options = optionCodes[2]!.map(([swap, turn]) => {
+      const own = [...colours];
+      if (swap) [own[high], own[behind]] = [own[behind]!, own[high]!];
+      round.forEach((i, j) => {
+        own[i] = colours[round[(j + turn!) % 3]!]!;
+      });
+      return { type: 'tops' as const, look, colours: own };
+    });
+    if (new Set(options.map(option => String(option.colours))).size < 6) return undefined;
+    // Any of the six may be the one that is built.
+    const right = random.int(6);
+    const built = options[right]!.colours;
+    if (built.some((colour, i) => (colour === null) !== (heights[i] === 0))) {
+      built.forEach((colour, i) => {
+        if (colour === null) heights[i] = 0;
+        else if (heights[i] === 0) heights[i] = random.between(1, 2);
+      });
+    }
+    const picture = {
+      type: 'single' as const,
+      figure: { type: 'blocks' as const, look, heights, colours: built },
+    };
+    if (!isSame(solveBlocks({ picture, options }), [right])) return undefined;
+    return {
+      kind: 'pickTheTopDownView',
+      picture,
+      options: placeOptions(random, options, right, place),
+      correctAnswer: place,
+    };
+  });
+}

@@ -1,0 +1,21 @@
+import type { Shape } from '../../src/assessments/pictures/figures/shapes';
+
+/** Of these it hardly shows how they are turned. */
+export const evenMarks: readonly Shape[] = [
+  { shape: 'circle', fill: 'full' },
+  { shape: 'cross', fill: 'empty' },
+  { shape: 'square', fill: 'dotted' },
+  { shape: 'star', fill: 'full' },
+  { shape: 'heart', fill: 'empty' },
+  { shape: 'hexagon', fill: 'dotted' },
+];
+
+/** These point somewhere. */
+export const aimedMarks: readonly Shape[] = [
+  { shape: 'arrow', fill: 'full' },
+  { shape: 'heart', fill: 'empty' },
+  { shape: 'dome', fill: 'full' },
+  { shape: 'triangle', fill: 'empty' },
+  { shape: 'drop', fill: 'dotted' },
+  { shape: 'fish', fill: 'full' },
+];

@@ -1,0 +1,263 @@
+import type { Paper } from '../../src/assessments/pictures/figures/paper';
+import type { Random } from '../../src/base/random';
+import { type Draft, isSame, placeOptions, range, search } from './draft';
+import { optionCodes } from './optionCodes';
+
+type Place = [x: number, y: number];
+type Line = readonly [from: Place, to: Place];
+/** In halves, or only a strip or a corner of the sheet. */
+export type FoldName = 'straight' | 'diagonal' | 'strip' | 'corner';
+
+const sheet: Place[] = [
+  [0, 0],
+  [8, 0],
+  [8, 8],
+  [0, 8],
+];
+const tidy = (value: number) => Math.round(value * 100) / 100 || 0;
+const inOrder = (places: Place[]) => [...places].sort((a, b) => a[1] - b[1] || a[0] - b[0]);
+
+/** Above 0 on one side of a line and below on the other; the distance to it. */
+function sideOf([[ax, ay], [bx, by]]: Line, [x, y]: Place): number {
+  return ((bx - ax) * (y - ay) - (by - ay) * (x - ax)) / Math.hypot(bx - ax, by - ay);
+}
+
+function reflect(line: Line, [x, y]: Place): Place {
+  const [[ax, ay], [bx, by]] = line;
+  const away = 2 * sideOf(line, [x, y]);
+  const length = Math.hypot(bx - ax, by - ay);
+  return [tidy(x + (away * (by - ay)) / length), tidy(y - (away * (bx - ax)) / length)];
+}
+
+/** What lies on one side, with the places where the line cuts the border. */
+function cut(corners: Place[], line: Line): { corners: Place[]; cuts: Place[] } {
+  const cuts: Place[] = [];
+  const kept = corners.flatMap((corner, i) => {
+    const next = corners[(i + 1) % corners.length]!;
+    const [own, other] = [sideOf(line, corner), sideOf(line, next)];
+    const stays = own > -0.01 ? [corner] : [];
+    if (Math.abs(own) < 0.01) cuts.push(corner);
+    if (own * other >= -0.001) return stays;
+    const part = own / (own - other);
+    const crossing: Place = [
+      tidy(corner[0] + part * (next[0] - corner[0])),
+      tidy(corner[1] + part * (next[1] - corner[1])),
+    ];
+    cuts.push(crossing);
+    return [...stays, crossing];
+  });
+  return { corners: kept, cuts };
+}
+
+const partLines: Record<'strip' | 'corner', Line[]> = {
+  strip: [
+    [
+      [2, 8],
+      [2, 0],
+    ],
+    [
+      [6, 0],
+      [6, 8],
+    ],
+    [
+      [0, 2],
+      [8, 2],
+    ],
+    [
+      [8, 6],
+      [0, 6],
+    ],
+  ],
+  corner: [
+    [
+      [0, 4],
+      [4, 0],
+    ],
+    [
+      [4, 0],
+      [8, 4],
+    ],
+    [
+      [8, 4],
+      [4, 8],
+    ],
+    [
+      [4, 8],
+      [0, 4],
+    ],
+  ],
+};
+
+/** The lines along which a sheet can be folded exactly onto itself. */
+function halvingLines(corners: Place[], ways: Place[]): Line[] {
+  const middle = [0, 1].map(axis => corners.reduce((sum, place) => sum + place[axis]!, 0) / corners.length);
+  const [x, y] = middle as Place;
+  return ways
+    .map(
+      ([right, down]): Line => [
+        [x - right, y - down],
+        [x + right, y + down],
+      ],
+    )
+    .filter(line =>
+      corners.every(corner => {
+        const [ownX, ownY] = reflect(line, corner);
+        return corners.some(([x, y]) => Math.hypot(x - ownX, y - ownY) < 0.02);
+      }),
+    );
+}
+
+/** The right hand side of each line stays. */
+function linesFor(corners: Place[], name: FoldName): Line[] {
+  switch (name) {
+    case 'straight':
+      return halvingLines(corners, [
+        [1, 0],
+        [0, 1],
+        [-1, 0],
+        [0, -1],
+      ]);
+    case 'diagonal':
+      return halvingLines(corners, [
+        [1, 1],
+        [-1, 1],
+        [-1, -1],
+        [1, -1],
+      ]);
+    default:
+      return partLines[name];
+  }
+}
+
+interface Folded {
+  corners: Place[];
+  /** What of the sheet's back lies on it. */
+  flaps: Place[][];
+  folds: { corners: Place[]; flaps: Place[][]; fold: [Place, Place] }[];
+}
+
+function foldAtRandom(random: Random, names: readonly FoldName[]): Folded | undefined {
+  let corners = sheet;
+  let flaps: Place[][] = [];
+  const folds: Folded['folds'] = [];
+  for (const name of names) {
+    const isPart = name === 'strip' || name === 'corner';
+    const line = random.pick(linesFor(corners, name));
+    const kept = cut(corners, line);
+    const cuts = kept.cuts.filter((place, i, all) => all.findIndex(other => isSame(place, other)) === i);
+    if (cuts.length !== 2 || corners.every(place => sideOf(line, place) > -0.01)) return undefined;
+    if (isPart && flaps.flat().some(place => sideOf(line, place) < -0.01)) return undefined;
+    folds.push({ corners, flaps, fold: [cuts[0]!, cuts[1]!] });
+    if (isPart)
+      flaps = [...flaps, cut(corners, [line[1], line[0]]).corners.map(place => reflect(line, place))];
+    corners = kept.corners;
+  }
+  return { corners, flaps, folds };
+}
+
+/** Where a hole goes through the whole sheet: through each layer that lay there before the fold. */
+const unfold = (folds: readonly { corners: Place[]; fold?: Line }[], holes: Place[]): Place[] => {
+  let all = holes;
+  for (const { corners, fold } of folds.toReversed()) {
+    if (!fold) continue;
+    all = all.flatMap(hole => [hole, reflect(fold, hole)]).filter(hole => isInside(corners, hole, 0));
+  }
+  return inOrder(all);
+};
+
+const isInside = (corners: Place[], place: Place, margin: number): boolean => {
+  const sides = corners.map((corner, i) => sideOf([corner, corners[(i + 1) % corners.length]!], place));
+  return sides.every(side => side > margin) || sides.every(side => side < -margin);
+};
+
+/** Folds back what the pictures show and compares the holes. */
+export function solvePaper({ picture, options }: Pick<Draft, 'picture' | 'options'>): number[] {
+  if (picture.type !== 'series') return [];
+  const states = picture.cells.filter(figure => figure !== null) as Paper[];
+  const holes = unfold(states, states.at(-1)!.holes);
+  return range(options.length).filter(i => isSame((options[i] as Paper).holes, holes));
+}
+
+/** Ways of folding that give about as many holes. */
+const siblings: FoldName[][][] = [
+  [['straight'], ['diagonal']],
+  [['strip'], ['corner']],
+  [
+    ['straight', 'straight'],
+    ['diagonal', 'diagonal'],
+  ],
+  [
+    ['strip', 'strip'],
+    ['corner', 'corner'],
+  ],
+];
+
+export function makePaper(
+  random: Random,
+  place: number,
+  names: readonly FoldName[],
+  holeCount: number,
+): Draft {
+  return search(`paper, ${names}`, 20_000, () => {
+    const ways = [
+      foldAtRandom(random, names),
+      foldAtRandom(random, random.pick(siblings.find(group => group.some(list => isSame(list, names)))!)),
+    ];
+    const [own, other] = ways;
+    if (!own || !other) return undefined;
+    const spots = range(15 * 15)
+      .map((i): Place => [(i % 15) / 2 + 0.5, Math.floor(i / 15) / 2 + 0.5])
+      .filter(spot => ways.every(way => isInside(way!.corners, spot, 0.8)))
+      // A hole lies on a flap or beside it.
+      .filter(spot => own.flaps.every(flap => isInside(flap, spot, 0.8) || !isInside(flap, spot, -0.8)));
+    const punches = range(3).map(() => inOrder(random.shuffle(spots).slice(0, holeCount)));
+    if (punches.some(holes => holes.length < holeCount)) return undefined;
+    const right = random.int(6);
+    // The same holes in sheets that were folded otherwise, and other holes in this one.
+    const [way, punch] = optionCodes[2]![right]!;
+    const order = way === 0 ? [own, other] : [other, own];
+    const results = optionCodes[2]!.map(([way, punch]) => unfold(order[way!]!.folds, punches[punch!]!));
+    if (
+      new Set(results.map(String)).size < 6 ||
+      results.some(isCrowded) ||
+      isUneven(results) ||
+      isAlike(results)
+    )
+      return undefined;
+    // At least one hole goes through the paper twice.
+    if (own.flaps.length > 0 && results[right]!.length === holeCount) return undefined;
+    const states: Paper[] = own.folds.map(fold => ({ type: 'paper', ...fold, holes: [] }));
+    const last: Paper = { type: 'paper', corners: own.corners, flaps: own.flaps, holes: punches[punch!]! };
+    const before: Paper[] = states.length === 2 ? [] : [{ ...last, holes: [] }];
+    const options = results.map((holes): Paper => ({ type: 'paper', corners: sheet, flaps: [], holes }));
+    const picture = { type: 'series' as const, cells: [...states, ...before, last, null] };
+    if (!isSame(solvePaper({ picture, options }), [right])) return undefined;
+    return {
+      kind: 'whichOneCanBeProduced',
+      picture,
+      options: placeOptions(random, options, right, place),
+      correctAnswer: place,
+    };
+  });
+}
+
+const isCrowded = (holes: Place[]) =>
+  holes.some(([x, y], i) => holes.slice(i + 1).some(other => Math.hypot(x - other[0], y - other[1]) < 1.6));
+
+/** Each number of holes is seen more than once, so that counting alone finds nothing. */
+const isUneven = (results: Place[][]) =>
+  results.some(
+    holes => holes.length < 2 || results.filter(other => other.length === holes.length).length < 2,
+  );
+
+/** Two sheets differ in more than a hair's breadth. */
+const isAlike = (results: Place[][]) =>
+  results.some((holes, i) =>
+    results
+      .slice(i + 1)
+      .some(
+        others =>
+          holes.length === others.length &&
+          holes.every(([x, y]) => others.some(other => Math.hypot(x - other[0], y - other[1]) < 0.9)),
+      ),
+  );

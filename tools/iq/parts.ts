@@ -1,0 +1,59 @@
+import type { Parts } from '../../src/assessments/pictures/figures/parts';
+import type { Random } from '../../src/base/random';
+import { type Draft, isSame, placeOptions, range, search } from './draft';
+
+type Join = (a: readonly number[], b: readonly number[]) => number[];
+
+const sorted = (parts: Iterable<number>) => [...new Set(parts)].sort((a, b) => a - b);
+
+/** What the third figure of a line has of the first two. */
+export const joins = {
+  all: (a, b) => sorted([...a, ...b]),
+  shared: (a, b) => a.filter(part => b.includes(part)),
+  unshared: (a, b) => sorted([...a, ...b]).filter(part => a.includes(part) !== b.includes(part)),
+  minus: (a, b) => a.filter(part => !b.includes(part)),
+  minusFirst: (a, b) => b.filter(part => !a.includes(part)),
+} satisfies Record<string, Join>;
+export type JoinName = keyof typeof joins;
+
+/** The options that some way of joining leads to which holds in the two whole rows, or columns. */
+export function solveParts({ picture, options }: Pick<Draft, 'picture' | 'options'>): number[] {
+  if (picture.type !== 'matrix') return [];
+  const cells = picture.cells.map(figure => (figure as Parts | null)?.on ?? []);
+  const ways = [
+    [0, 1, 2, 3, 4, 5, 6, 7],
+    [0, 3, 6, 1, 4, 7, 2, 5],
+  ].map(order => order.map(i => cells[i]!));
+  const said = ways.flatMap(([a, b, c, d, e, f, g, h]) =>
+    Object.values<Join>(joins)
+      .filter(join => isSame(join(a!, b!), c) && isSame(join(d!, e!), f))
+      .map(join => join(g!, h!)),
+  );
+  return range(options.length).filter(i => said.some(parts => isSame(parts, (options[i] as Parts).on)));
+}
+
+export function makeParts(random: Random, place: number, look: Parts['look'], join: JoinName): Draft {
+  const count = look === 'lamps' ? 9 : 8;
+  const draw = (on: number[]): Parts => ({ type: 'parts', look, on });
+  const some = () => sorted(random.shuffle(range(count)).slice(0, random.between(3, 4)));
+  return search(`parts, ${join}`, 20_000, () => {
+    const rows = range(3).map(() => [some(), some()] as const);
+    const [a, b] = rows[2]!;
+    const results = Object.values<Join>(joins).map(way => way(a, b));
+    const answers = [...results, random.pick([a, b])];
+    if (answers.some(parts => parts.length === 0) || new Set(answers.map(String)).size < 6) return undefined;
+    const cells = rows.flatMap(([a, b]) => [a, b, joins[join](a, b)]);
+    if (new Set(cells.map(String)).size < 9 || cells.some(parts => parts.length === 0)) return undefined;
+    const right = Object.keys(joins).indexOf(join);
+    const options = answers.map(draw);
+    const picture = { type: 'matrix' as const, cells: [...cells.slice(0, 8).map(draw), null] };
+    const found = solveParts({ picture, options });
+    if (found.length !== 1 || found[0] !== right) return undefined;
+    return {
+      kind: 'pickTheMissingPiece',
+      picture,
+      options: placeOptions(random, options, right, place),
+      correctAnswer: place,
+    };
+  });
+}
