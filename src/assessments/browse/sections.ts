@@ -1,7 +1,9 @@
 import { signal } from '@preact/signals';
-import { ofTheDay } from '../../base/clock';
+import { daysBetween, ofTheDay, today } from '../../base/clock';
+import { createRandom, seedOf } from '../../base/random';
 import { testCategoryParams, testOfTheDaysOrder } from '../../config/catalogue';
-import type { TestType } from '../../config/names';
+import { type TestType, testTypes } from '../../config/names';
+import { userId } from '../../data/firstStart';
 import { recordBadgeSeen } from '../../platform/badges';
 import { logAnalyticsEvent } from '../../platform/events';
 import { testOrder } from '../catalogue';
@@ -51,6 +53,12 @@ export function openCatalogTest(test: TestType, source?: 'todayRecommended' | 't
 }
 
 export const suggestedTest = (): TestType | undefined => ofTheDay(testOfTheDaysOrder.value);
+
+/** What the today screen suggests: each test once before any comes again, in an order of the user's own. */
+export function todayTest(): TestType {
+  const tests = createRandom(seedOf('tests', userId.value)).shuffle(testTypes);
+  return tests[daysBetween('1970-01-01', today.value) % tests.length]!;
+}
 
 export function openSuggestedTest(test: TestType): void {
   openTestIntro(test);

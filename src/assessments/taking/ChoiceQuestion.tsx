@@ -11,7 +11,9 @@ const letters = 'abcd';
 export function ChoiceQuestion({ session, question }: { session: TestSession; question: TestQuestion }) {
   return (
     <QuestionFrame session={session} label={question.question}>
-      <SayCard session={session}>{question.question}</SayCard>
+      <SayCard session={session} isSmall>
+        {question.question}
+      </SayCard>
       <fieldset class={css.options} aria-label={question.question}>
         {question.options.slice(0, letters.length).map((text, option) => (
           <button

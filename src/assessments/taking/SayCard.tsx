@@ -3,10 +3,17 @@ import { TestEmblem } from '../emblems/TestEmblem';
 import css from './SayCard.module.css';
 import type { TestSession } from './TestSession';
 
+interface Props {
+  session: TestSession;
+  /** Leaves room for long answers. */
+  isSmall?: boolean;
+  children: string;
+}
+
 /** What a test says, under its emblem. */
-export function SayCard({ session, children }: { session: TestSession; children: string }) {
+export function SayCard({ session, isSmall, children }: Props) {
   return (
-    <div class={css.card}>
+    <div class={css.card} data-small={isSmall}>
       <TestEmblem test={session.launch.test} class={css.emblem} />
       <p class={css.text} dir="auto">
         <FitText maxLines={4} testId="testQuestion">

@@ -1,3 +1,4 @@
+import type { RoadmapBundleModel } from '../model/bundle';
 import { animals } from './animals';
 import { things } from './things';
 import { treats } from './treats';
@@ -6,6 +7,9 @@ import { trips } from './trips';
 const drawings = { ...animals, ...things, ...treats, ...trips };
 
 export type EmblemName = keyof typeof drawings;
+
+export const emblemOf = ({ testBundleType, bundleTypeEnum }: RoadmapBundleModel): EmblemName =>
+  testBundleType ? 'test' : bundleTypeEnum;
 
 interface Props {
   of: EmblemName;

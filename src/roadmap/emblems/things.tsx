@@ -97,4 +97,16 @@ export const things = {
       </g>
     </>
   ),
+  test: () => (
+    <>
+      <path
+        fill={figure}
+        d="M6 18q0-5 4-2l6 6 6-10q2-3 4 0l6 10 6-6q4-3 4 2l-1 12a15 15 0 0 1-15 14h-4A15 15 0 0 1 7 30z"
+      />
+      <circle fill={warm} cx="7" cy="12" r="4.2" />
+      <circle fill={warm} cx="24" cy="6.5" r="4.2" />
+      <circle fill={warm} cx="41" cy="12" r="4.2" />
+      <path stroke={mark} stroke-width="3.4" d="M20 25.500a4 4 0 1 1 6 3.500q-2 1-2 3.500M24 37.500h.01" />
+    </>
+  ),
 };

@@ -4,7 +4,7 @@ import { change, storageState } from '../../data/store';
 import { roadmapLevels } from './bundle';
 import { currentBundleIndex, levelBundles, roadmapTotalBundleCount } from './entries';
 import { prepareRoadmap } from './prepare';
-import { skipTestBundle, testFacts } from './testBundles';
+import { dropAnsweredParts, skipTestBundle, testBundleWin, testFacts } from './testBundles';
 
 storageState.value = 'refused';
 testFacts.questionCount = test => ({ basicIq: 23, visualIq: 9 })[test] ?? 0;
@@ -62,4 +62,30 @@ it('lets other tests move up when one is skipped', async () => {
     [30, 'visualIq_1_30'],
   ]);
   expect(bundles().slice(31)).toEqual(games.slice(31));
+});
+
+it('takes parts off that were answered elsewhere', async () => {
+  const games = bundles();
+  configure(['basicIq', 20], ['visualIq', 70]);
+  const answers = (count: number) => Object.fromEntries(Array.from({ length: count }, (_, i) => [i, 1]));
+  await change(entries => dropAnsweredParts(entries, 'basicIq', answers(4)));
+  expect(tests()).toHaveLength(5);
+  await change(entries => dropAnsweredParts(entries, 'basicIq', answers(12)));
+  expect(tests()).toEqual([
+    [20, 'basicIq_3_20'],
+    [30, 'basicIq_4_30'],
+    [70, 'visualIq_1_70'],
+  ]);
+  expect(bundles()[40]).toEqual(games[40]);
+  await change(entries => dropAnsweredParts(entries, 'basicIq', answers(23)));
+  expect(tests()).toEqual([[70, 'visualIq_1_70']]);
+});
+
+it('counts a part once, and only for its own stop', async () => {
+  configure(['basicIq', 20]);
+  currentBundleIndex.set(20);
+  const win = { testBundle: 'basicIq_1_20', time: 0, day: '2026-03-14', source: 'bundle' };
+  const [step, again] = await change(entries => [testBundleWin(entries, win), testBundleWin(entries, win)]);
+  expect(step).toMatchObject({ finished: { bundleEarnedScore: 485 }, opened: { bundleGlobalIndex: 21 } });
+  expect(again).toBeUndefined();
 });

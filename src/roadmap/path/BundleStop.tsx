@@ -1,4 +1,5 @@
 import { t } from '../../data/texts';
+import { emblemOf } from '../emblems/Emblem';
 import { MarkedStop } from '../emblems/Stop';
 import { roadmap } from '../model/roadmap';
 import { openGamesOf } from '../model/rules';
@@ -43,7 +44,7 @@ export function BundleStop({ stop, count, isHere, foot, tips }: Props) {
         {state === 'current' ? (
           <CurrentMark played={bundle.games.length - openGamesOf(bundle).length} />
         ) : (
-          <MarkedStop state={state} emblem={bundle.bundleTypeEnum} />
+          <MarkedStop state={state} emblem={emblemOf(bundle)} />
         )}
       </svg>
     </button>

@@ -1,5 +1,7 @@
 import { signal } from '@preact/signals';
+import { startBundleTest } from '../../assessments/launch';
 import type { GameId } from '../../base/games';
+import { change } from '../../data/store';
 import { openGame } from '../../games/openGame';
 import { logAnalyticsEvent } from '../../platform/events';
 import { nextTodayGame } from '../../today/plan';
@@ -8,6 +10,7 @@ import { bundleParams } from '../bundleEvents';
 import type { RoadmapBundleModel } from '../model/bundle';
 import { roadmap } from '../model/roadmap';
 import { bundleMascotType, openGamesOf } from '../model/rules';
+import { skipTestBundle } from '../model/testBundles';
 import { vimzoOf } from '../vimzos/catalogue';
 import type { PathPlace } from './stretches';
 
@@ -77,17 +80,28 @@ export class PathTips {
     this.open.value = undefined;
   }
 
-  /** Plays the next game of the current bundle. */
+  /** Plays the next game of the current bundle, or asks its part of a test. */
   start(entryPoint: 'button' | 'gameIcon'): void {
     const bundle = roadmap.current.peek();
-    const game = bundle && openGamesOf(bundle)[0];
-    if (!game) return;
+    if (!bundle) return;
     vibrate('medium');
     const occasion = { entryPoint, source: 'roadmap', withScore: true };
     logAnalyticsEvent('click_bundle_start', bundleParams(bundle, occasion), { page: 'home' });
     logAnalyticsEvent('start_bundle', bundleParams(bundle, occasion));
-    openGame(game, 'roadmap');
+    open(bundle, 'roadmap');
     this.close();
+  }
+
+  /** Leaves out a test that the player doesn't want to take. */
+  async skipTest(): Promise<void> {
+    this.close();
+    const bundle = roadmap.current.peek();
+    if (!bundle) return;
+    vibrate('medium');
+    const params = bundleParams(bundle, { source: 'roadmap', withScore: true });
+    logAnalyticsEvent('click_bundle_skip', params, { page: 'home' });
+    await change(skipTestBundle);
+    logAnalyticsEvent('bundle_skip', params, { page: 'home' });
   }
 
   /** Lets the player exchange games of the current bundle. */
@@ -117,11 +131,16 @@ export class PathTips {
       openGame(game, 'topButton', { isFromTopButtonDailyTraining: true });
       return;
     }
-    const next = bundle && openGamesOf(bundle)[0];
-    if (!next) return;
+    if (!bundle) return;
     logAnalyticsEvent('start_bundle', bundleParams(bundle, { source: 'topButton' }));
-    openGame(next, 'topButton');
+    open(bundle, 'topButton');
   }
+}
+
+function open(bundle: RoadmapBundleModel, source: 'roadmap' | 'topButton'): void {
+  const [game] = openGamesOf(bundle);
+  if (game) openGame(game, source);
+  else if (bundle.testBundleType) startBundleTest(bundle);
 }
 
 function logBundleClick(bundle: RoadmapBundleModel, source: 'roadmap' | 'topButton'): void {

@@ -1,14 +1,17 @@
 import type { ComponentChildren } from 'preact';
 import { useLayoutEffect, useRef } from 'preact/hooks';
-import { formatNumber, t } from '../../data/texts';
+import { answersOf } from '../../assessments/model/store';
+import type { TestType } from '../../config/names';
+import { formatNumber, isMirrored, localizedDigits, t } from '../../data/texts';
 import { GameIcon } from '../../ui/art/games/GameIcon';
 import { Icon } from '../../ui/art/icons/Icon';
 import { wantsLessMotion } from '../../ui/art/motion/useMotion';
 import { DoneMark } from '../../ui/DoneMark';
 import { FitText } from '../../ui/FitText';
-import { Emblem } from '../emblems/Emblem';
+import { Emblem, emblemOf } from '../emblems/Emblem';
 import { roadmap } from '../model/roadmap';
 import { bundleScoreForIndex, openGamesOf } from '../model/rules';
+import { testBundlePartCount } from '../model/testBundles';
 import { bundleTitle } from '../model/titles';
 import { showsSwapAd } from '../swap/swapAd';
 import type { PathTips, Tip } from './PathTips';
@@ -20,14 +23,17 @@ export function OpenTip({ tips }: { tips: PathTips }) {
   const tip = tips.open.value;
   if (!tip) return null;
   const key = tip.kind + tip.bundle.id;
-  if (tip.kind === 'current') return <CurrentCard key={key} tip={tip} tips={tips} />;
+  if (tip.kind === 'current') {
+    const Card = tip.bundle.testBundleType ? TestPartCard : CurrentCard;
+    return <Card key={key} tip={tip} tips={tips} />;
+  }
   const text =
     tip.kind === 'vimzo'
       ? { title: t('vimzoTooltipText', { bundleName: bundleTitle(tip.bundle) }) }
       : { title: t('lockedBundleTooltipTitle'), more: t('lockedBundleTooltipSubtitle') };
   return (
     <Bubble key={key} tip={tip} class={css.small} testId={`${tip.kind}Tip`}>
-      <Emblem of={tip.bundle.bundleTypeEnum} class={css.emblem} />
+      <Emblem of={emblemOf(tip.bundle)} class={css.emblem} />
       <p role="status">
         <strong>{text.title}</strong>
         {text.more && <span>{text.more}</span>}
@@ -114,6 +120,43 @@ function CurrentCard({ tip, tips }: { tip: Tip; tips: PathTips }) {
           onClick={() => tips.start('button')}
         >
           <FitText>{t('currentBundleTooltipButtonTitle')}</FitText>
+        </button>
+      </div>
+    </Bubble>
+  );
+}
+
+/** A part of a test in place of games. Who doesn't want it goes on without the test. */
+function TestPartCard({ tip, tips }: { tip: Tip; tips: PathTips }) {
+  const { bundle } = tip;
+  const test = bundle.testBundleType as TestType;
+  const questions = bundle.testQuestionIndices ?? [];
+  const answers = answersOf(test);
+  const place = [bundle.bundleTypeIndex, testBundlePartCount(test)];
+  if (isMirrored.value) place.reverse();
+  const hasBegun = questions.some(question => question in answers);
+  return (
+    <Bubble tip={tip} class={css.current} testId="currentBundleTooltip">
+      <h3 class={css.title}>{bundleTitle(bundle)}</h3>
+      <p class={css.score}>
+        {t('testsQuestionCount', { count: questions.length })} • {localizedDigits(place.join('/'))}
+      </p>
+      <div class={css.games}>
+        <button
+          type="button"
+          class={css.change}
+          data-testid="bundleSkipButton"
+          onClick={() => void tips.skipTest()}
+        >
+          {t('skipTest')}
+        </button>
+        <button
+          type="button"
+          class={css.start}
+          data-testid="bundleStartButton"
+          onClick={() => tips.start('button')}
+        >
+          <FitText>{t(hasBegun ? 'continueTest' : 'testIntroScreenTakeTest')}</FitText>
         </button>
       </div>
     </Bubble>

@@ -1,4 +1,6 @@
 import { requestRewardedAd, showsAds } from '../../ads/ads';
+import { openCatalogTest, todayTest } from '../../assessments/browse/sections';
+import { TestCard } from '../../assessments/browse/TestCard';
 import { capitalise } from '../../base/capitalise';
 import { clock, dayOf, today } from '../../base/clock';
 import type { GameId } from '../../base/games';
@@ -144,12 +146,13 @@ function SwapButton() {
 
 function WhatsNext() {
   const game = suggestedGame(live, today.value);
-  if (!game) return null;
+  const test = todayTest();
   return (
     <section class={css.whatsNext}>
       <h2>{t('todayPickWhatsNext')}</h2>
-      <div class={css.suggestion}>
-        <GameCard game={game} onClick={() => logGameClickAndOpen(game, 'todayCompleted')} />
+      <div class={css.suggestions}>
+        {game && <GameCard game={game} onClick={() => logGameClickAndOpen(game, 'todayCompleted')} />}
+        <TestCard test={test} onClick={() => openCatalogTest(test, 'todayRecommended')} />
       </div>
     </section>
   );

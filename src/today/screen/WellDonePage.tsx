@@ -1,6 +1,9 @@
+import { openCatalogTest } from '../../assessments/browse/sections';
+import { TestCard } from '../../assessments/browse/TestCard';
 import { today } from '../../base/clock';
 import type { GameId } from '../../base/games';
 import { todayWellDoneParams } from '../../config/features';
+import { type TestType, testTypes } from '../../config/names';
 import { t } from '../../data/texts';
 import { GameCard } from '../../games/browse/GameCard';
 import { logGameClickAndOpen } from '../../games/openGame';
@@ -20,12 +23,17 @@ import css from './WellDonePage.module.css';
 /** Once, after the first day that was played to its end: what else there is. */
 export default function WellDonePage() {
   const { slot1, slot2 } = todayWellDoneParams.value;
-  const named = [slot1, slot2].flatMap((name): GameId[] => playableGames.filter(game => game === name));
+  const games = playableGames.filter(game => game === slot1 || game === slot2);
+  const tests = testTypes.filter(test => test === slot1 || test === slot2);
   const suggested = suggestedGame(live, today.value);
-  const games = named.length === 0 && suggested ? [suggested] : named;
+  if (games.length === 0 && suggested) games.push(suggested);
   const open = (game: GameId) => {
     pop();
     logGameClickAndOpen(game, 'todayWellDone');
+  };
+  const openTest = (test: TestType) => {
+    pop();
+    openCatalogTest(test, 'todayFirstRecommended');
   };
   return (
     <StepPage
@@ -62,10 +70,13 @@ export default function WellDonePage() {
       }
     >
       <p class={css.text}>{t('todayDoneSubtitle')}</p>
-      {games.length > 0 && <h2 class={css.heading}>{t('todayPickWhatsNext')}</h2>}
+      {games.length + tests.length > 0 && <h2 class={css.heading}>{t('todayPickWhatsNext')}</h2>}
       <div class={css.games}>
         {games.map(game => (
           <GameCard key={game} game={game} onClick={() => open(game)} />
+        ))}
+        {tests.map(test => (
+          <TestCard key={test} test={test} onClick={() => openTest(test)} />
         ))}
       </div>
     </StepPage>

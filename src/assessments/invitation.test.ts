@@ -1,0 +1,39 @@
+import { beforeEach, expect, it } from 'vitest';
+import { storageState } from '../data/store';
+import { currentBundleIndex } from '../roadmap/model/entries';
+import { jumpToBundle, playInCurrentBundle } from '../roadmap/model/jump';
+import { prepareRoadmap } from '../roadmap/model/prepare';
+import { markOffered, offeredTest } from './invitation';
+import { testStatus } from './model/store';
+
+storageState.value = 'refused';
+prepareRoadmap();
+
+/** Comes to a stop and takes the offer, if there is one. */
+function offerAt(stop: number) {
+  jumpToBundle(stop);
+  const test = offeredTest();
+  if (test) markOffered(test);
+  return test;
+}
+
+beforeEach(() => testStatus.set({}));
+
+it('offers one test at a stop, and each test once', () => {
+  expect(offerAt(7)).toBeUndefined();
+  testStatus.set({ visualIq: { date: 1 } });
+  expect(offerAt(15)).toBe('numericalIq');
+  expect(offeredTest()).toBeUndefined();
+  expect(offerAt(25)).toBe('advancedIq');
+  expect(offerAt(42)).toBeUndefined();
+  expect(offerAt(8)).toBe('basicIq');
+  expect(currentBundleIndex.value).toBe(8);
+});
+
+it('offers nothing once a game of the stop is played', () => {
+  testStatus.set({});
+  jumpToBundle(15);
+  expect(offeredTest()).toBe('visualIq');
+  playInCurrentBundle(1);
+  expect(offeredTest()).toBeUndefined();
+});
