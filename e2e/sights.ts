@@ -17,6 +17,7 @@ export interface Sight extends Opening {
 
 const newUser = { 'userInfoBox/onboardingCompleted': false };
 const tabs = ['games', 'tests', 'progress'];
+const openProgress = (page: Page) => page.getByTestId('progress').click();
 export const builtGames = gameIds.filter(game => existsSync(`src/games/${game}/index.ts`));
 
 const pathAt = (bundle: number) => pathPlayedTo(bundle, builtGames);
@@ -47,6 +48,40 @@ const tasksUnderWay = {
       { id: 'b', type: 'levelRush', status: 'none', targetProgress: 3, targetLevelCount: 3 },
       { id: 'c', type: 'scoreSurge', status: 'none', targetProgress: 1200, targetScore: 1200 },
     ].map(task => ({ ...task, dayIndex: 1, rewardAmount: 200 })),
+  },
+};
+
+/** A few months of play, six levels of them today. */
+const someProgress = {
+  'userInfoBox/levelStatus': Object.fromEntries(
+    Object.entries({
+      hiddenOwls: 60,
+      zooQuest: 36,
+      missingNumber: 41,
+      mathClass: 301,
+      basicMath: 247,
+      oddOneOut: 9,
+      arrows: 41,
+      laundryService: 12,
+      sudoku: 12,
+      drawOneLine: 60,
+      smoothie: 70,
+    }).map(([game, levels]) => [
+      game,
+      Array.from({ length: levels }, (_, level) => ({
+        level,
+        date: 1,
+        day: level === levels - 1 ? today : addDays(today, -2),
+        results: { scoreV2: 12 },
+      })),
+    ]),
+  ),
+  'prBox/prKey': {
+    profileImageSourceTypEnum: 'assets',
+    assetImagePath: 'assets/images/profile_avatars/vimzo/avatar_vimzo_4.webp',
+    gender: 'female',
+    age: 'age25to34',
+    userName: 'Mara',
   },
 };
 
@@ -98,6 +133,27 @@ export const sights: readonly Sight[] = [
     act: page => page.getByTestId('exploreJourneyButton').scrollIntoViewIfNeeded(),
   },
   ...tabs.map((tab): Sight => ({ name: tab, route: '/tabbar', act: page => page.getByTestId(tab).click() })),
+  { name: 'progressGrown', route: '/tabbar', stored: someProgress, act: openProgress },
+  {
+    name: 'progressSkills',
+    route: '/tabbar',
+    stored: someProgress,
+    async act(page) {
+      await openProgress(page);
+      await page.getByTestId('progressProblemSolvingCategoryCard').scrollIntoViewIfNeeded();
+    },
+  },
+  ...['progressProfileAvatar', 'editAgeButton', 'editGenderButton'].map(
+    (button): Sight => ({
+      name: `sheet-${button}`,
+      route: '/tabbar',
+      stored: someProgress,
+      async act(page) {
+        await openProgress(page);
+        await page.getByTestId(button).click();
+      },
+    }),
+  ),
   { name: 'gameIntro', route: '/gameIntro', args: { game: 'basicMath' } },
   ...['visualIq', 'burnout'].map(
     (testName): Sight => ({ name: `testIntro-${testName}`, route: '/testIntro', args: { testName } }),

@@ -30,6 +30,7 @@ const layers = [
   'today/screen',
   'roadmap',
   'profile',
+  'progress',
   'onboarding',
   'app',
 ];

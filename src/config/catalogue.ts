@@ -30,6 +30,9 @@ export const skillCategories = [
 ] as const satisfies readonly GameCategory[];
 export type SkillCategory = (typeof skillCategories)[number];
 
+export const isSkill = (category: GameCategory): category is SkillCategory =>
+  skillCategories.some(skill => skill === category);
+
 /** In the order of `gameCategories`; a category without games has no entry. */
 export type CategoryGames = Readonly<Partial<Record<GameCategory, readonly GameId[]>>>;
 

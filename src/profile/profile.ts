@@ -1,10 +1,10 @@
 import { asCount, asText, isRecord, listOf, oneOf, type Reader } from '../base/read';
-import { stored } from '../data/store';
+import { change, stored } from '../data/store';
 
-const genders = ['female', 'male', 'nonBinary', 'preferNotToSay'] as const;
+export const genders = ['female', 'male', 'nonBinary', 'preferNotToSay'] as const;
 export type Gender = (typeof genders)[number];
 
-const ageRanges = [
+export const ageRanges = [
   'under16',
   'age16to17',
   'age18to24',
@@ -28,7 +28,13 @@ export interface UserProfile {
   readonly userName: string;
 }
 
-const defaultUserName = 'VimzoPlayer5678';
+export const defaultUserName = 'VimzoPlayer5678';
+
+/** The pictures to choose from, as profiles name them. */
+export const avatarPaths: readonly string[] = Array.from(
+  { length: 9 },
+  (_, i) => `assets/images/profile_avatars/vimzo/avatar_vimzo_${i + 1}.webp`,
+);
 
 const defaultProfile: UserProfile = {
   profileImageSourceTypEnum: 'none',
@@ -44,9 +50,13 @@ const asProfile: Reader<UserProfile> = value =>
   isRecord(value)
     ? {
         profileImageSourceTypEnum: oneOf(imageSources)(value.profileImageSourceTypEnum) ?? 'none',
-        assetImagePath: asText(value.assetImagePath) ?? defaultProfile.assetImagePath,
+        // Earlier profiles name their pictures as .png.
+        assetImagePath: (asText(value.assetImagePath) ?? defaultProfile.assetImagePath).replace(
+          /\.png$/,
+          '.webp',
+        ),
         gender: oneOf(genders)(value.gender) ?? 'preferNotToSay',
-        age: oneOf(ageRanges)(value.age) ?? null,
+        age: value.age ? (oneOf(ageRanges)(value.age) ?? 'age25to34') : null,
         galleryImageBytes: listOf(asCount)(value.galleryImageBytes) ?? null,
         userName: asText(value.userName) ?? defaultUserName,
       }
@@ -60,7 +70,18 @@ export const profile = {
     return entry.value;
   },
   /** Changes these fields and leaves all others as they are, even if two changes come at once. */
-  update(fields: Partial<UserProfile>): void {
-    entry.update(current => ({ ...current, ...fields }));
+  update(fields: Partial<UserProfile>): Promise<void> {
+    return change(entries => entries.set(entry, { ...entries.get(entry), ...fields }));
   },
 };
+
+export const isDefaultUserName = (name: string): boolean => name.trim() === defaultUserName;
+
+/** Whether the user has given themselves a face or a name. */
+export const isProfileSetUp = ({ profileImageSourceTypEnum, userName }: UserProfile): boolean =>
+  profileImageSourceTypEnum !== 'none' || !isDefaultUserName(userName);
+
+/** A name as it is kept: without blanks around it. Undefined where there is nothing to be seen. */
+export function readName(typed: string): string | undefined {
+  return /[\p{L}\p{N}\p{P}\p{S}]/u.test(typed) ? typed.trim() : undefined;
+}

@@ -25,7 +25,12 @@ export function WheelPicker(props: Props) {
     const rowHeight = wheel.current!.scrollHeight / (options.length + 4);
     wheel.current!.scrollTo({ top: row * rowHeight, behavior });
   };
-  useLayoutEffect(() => turnTo(index, 'instant'), [options.length]);
+  // In a popup it gets its size only after it was drawn.
+  useLayoutEffect(() => {
+    const sizes = new ResizeObserver(() => turnTo(current.current.index, 'instant'));
+    sizes.observe(wheel.current!);
+    return () => sizes.disconnect();
+  }, [options.length]);
 
   const goTo = (row: number) => {
     current.current.index = row;

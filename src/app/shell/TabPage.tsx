@@ -18,6 +18,7 @@ const headers: Record<NavbarTab, TextKey> = {
 /** What stands under the headers of the tabs that are built. */
 const contents: Partial<Record<NavbarTab, Load<object>>> = {
   games: () => import('../../games/browse/GamesTab'),
+  progress: () => import('../../progress/ProgressTab'),
 };
 
 const loadTodayTab: Load<object> = () => import('../../today/screen/TodayTab');

@@ -30,11 +30,12 @@ describe('the sections of the games tab', () => {
 });
 
 it.each([
-  [0, 1325, 1],
-  [9, 20, 50],
-  [148, 150, 99],
-  [1323, 1325, 99],
-  [149, 150, 100],
-])('progress: level index %i of %i shows %i %%', (index, count, percent) => {
-  expect(progressPercent(index, count)).toBe(percent);
+  [0, 1325, 0],
+  [1, 1325, 1],
+  [10, 20, 50],
+  [149, 150, 99],
+  [1324, 1325, 99],
+  [150, 150, 100],
+])('progress: %i of %i levels is %i %%', (done, total, percent) => {
+  expect(progressPercent(done, total)).toBe(percent);
 });

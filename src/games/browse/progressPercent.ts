@@ -1,5 +1,5 @@
-/** From 1 to 100. Whoever has reached the last level has reached the end; nobody else sees 100. */
-export function progressPercent(levelIndex: number, levelCount: number): number {
-  const percent = ((levelIndex + 1) * 100) / levelCount;
+/** The finished share of something, rounded up: who has begun sees 1, and nobody sees 100 before the end. */
+export function progressPercent(done: number, total: number): number {
+  const percent = (done * 100) / total;
   return percent >= 99 && percent < 100 ? 99 : Math.min(100, Math.ceil(percent));
 }

@@ -10,7 +10,8 @@ import css from './Vimzo.module.css';
 
 interface Props {
   pose?: VimzoPose;
-  costume?: VimzoCostume;
+  /** One of the wardrobe, or one that is at hand. */
+  costume?: VimzoCostume | Costume;
   /** Width and height in units of the design frame. */
   size: number;
   /** Without the small idle movements, for places where many stand together. */
@@ -36,7 +37,7 @@ export function Vimzo({
   class: extra = '',
   children,
 }: Props) {
-  const worn = costume ? costumeFor(costume) : {};
+  const worn = typeof costume === 'string' ? costumeFor(costume) : (costume ?? {});
   const length = `calc(${size} * var(--u))`;
   const manner = silhouette ? css.silhouette : calm ? '' : css.lively;
   return (

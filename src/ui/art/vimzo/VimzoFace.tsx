@@ -1,4 +1,5 @@
 import { awake, bead } from './body';
+import type { Costume } from './costumes/costume';
 import { Bead, CrownShape, Face } from './Head';
 import type { Eyes, Mouth } from './poses';
 
@@ -7,15 +8,22 @@ interface Mood {
   mouth?: Mouth;
 }
 
+interface HeadProps extends Mood {
+  /** What there is of it on the head, and its colours. */
+  worn?: Pick<Costume, 'back' | 'front' | 'skin'> & { beads?: string };
+}
+
 /** Vimzo's head alone in a frame of 168 × 168, to be placed in another picture. */
-export function VimzoHead({ eyes = 'open', mouth = 'smile' }: Mood) {
+export function VimzoHead({ eyes = 'open', mouth = 'smile', worn = {} }: HeadProps) {
   return (
     <g transform="translate(-16 -30)">
-      <CrownShape crown={awake} />
+      {worn.back?.()}
+      <CrownShape crown={awake} skin={worn.skin} />
       {awake.beads.map(([x, y]) => (
-        <Bead x={x} y={y} fill={bead} />
+        <Bead x={x} y={y} fill={worn.beads ?? bead} />
       ))}
       <Face eyes={eyes} mouth={mouth} />
+      {worn.front?.()}
     </g>
   );
 }

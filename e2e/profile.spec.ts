@@ -1,0 +1,103 @@
+import { expect, type Page, test } from '@playwright/test';
+import { open } from './open';
+import { readStore } from './store';
+
+interface Kept {
+  userName: string;
+  age: string;
+  galleryImageBytes: number[];
+}
+const kept = async (page: Page) => ((await readStore(page, 'prBox/prKey')) ?? {}) as Partial<Kept>;
+
+/** A photo of 12 megapixels that tells where it was taken, as a camera writes it. */
+async function takePhoto(page: Page): Promise<Buffer> {
+  const picture = await page.evaluate(() => {
+    const canvas = document.createElement('canvas');
+    [canvas.width, canvas.height] = [4000, 3000];
+    const pen = canvas.getContext('2d')!;
+    pen.fillStyle = 'teal';
+    pen.fillRect(0, 0, 4000, 3000);
+    return canvas.toDataURL('image/jpeg').split(',')[1]!;
+  });
+  const bytes = Buffer.from(picture, 'base64');
+  const note = Buffer.from('Exif\0\0Home, sweet home');
+  const head = Buffer.from([0xff, 0xe1, 0, note.length + 2]);
+  return Buffer.concat([bytes.subarray(0, 2), head, note, bytes.subarray(2)]);
+}
+
+async function choosePhoto(page: Page, name: string, buffer: Buffer) {
+  const choosing = page.waitForEvent('filechooser');
+  await page.getByTestId('editProfileChooseFromGalleryButton').click();
+  await (await choosing).setFiles({ name, mimeType: 'image/jpeg', buffer });
+}
+
+test('a photo is kept small and without what it tells, together with the name', async ({ page }) => {
+  await open(page);
+  const photo = await takePhoto(page);
+  await page.getByTestId('progress').click();
+  await page.getByTestId('progressProfileAvatar').click();
+  await choosePhoto(page, 'notes.jpg', Buffer.from('Buy milk'));
+  await expect(page.getByTestId('snackBar')).toContainText('isn’t a picture');
+  await choosePhoto(page, 'me.jpg', photo);
+  await expect(page.getByTestId('editProfileGalleryAvatarButton')).toHaveAttribute('aria-pressed', 'true');
+  await page.getByTestId('editProfileNameInput').fill('  Ann ');
+  await page.getByTestId('editProfileSaveButton').click();
+  await expect(page.getByTestId('progressProfileName')).toHaveText('Ann');
+
+  await page.reload();
+  await page.getByTestId('progress').click();
+  await expect(page.getByTestId('progressProfileName')).toHaveText('Ann');
+  const shown = page.getByTestId('progressProfileAvatar').locator('img');
+  await expect(shown).toHaveJSProperty('naturalWidth', 512);
+  const bytes = Buffer.from((await kept(page)).galleryImageBytes!);
+  expect(bytes.length).toBeLessThan(60_000);
+  expect(bytes.includes('Home')).toBe(false);
+});
+
+test('blanks are no name, and what is not saved is forgotten', async ({ page }) => {
+  await open(page, { route: '/tabbar', stored: { 'prBox/prKey': { userName: 'Ann' } } });
+  await page.getByTestId('progress').click();
+  await page.getByTestId('editProfileButton').click();
+  await page.getByTestId('editProfileNameInput').fill('   ');
+  await page.getByTestId('editProfileAvatar2').click();
+  await page.getByTestId('editProfileSaveButton').click();
+  await expect(page.getByTestId('snackBar')).toContainText('still Ann');
+
+  await page.getByTestId('editProfileButton').click();
+  await page.getByTestId('editProfileNameInput').fill('Somebody else');
+  await page.getByTestId('editProfileAvatar5').click();
+  await page.getByTestId('editProfileCloseButton').click();
+  await page.getByTestId('editProfileButton').click();
+  await expect(page.getByTestId('editProfileNameInput')).toHaveValue('Ann');
+  await expect(page.getByTestId('editProfileAvatar2')).toHaveAttribute('aria-pressed', 'true');
+});
+
+test('the wheel shows what "save" keeps, also when nobody turns it', async ({ page }) => {
+  await open(page);
+  await page.getByTestId('progress').click();
+  await page.getByTestId('editAgeButton').click();
+  const frame = await page.getByTestId('editAgePicker').boundingBox();
+  await expect
+    .poll(async () => (await page.getByTestId('editAgeOption3').boundingBox())!.y - frame!.y)
+    .toBeCloseTo(frame!.height * 0.4, 0);
+  await page.getByTestId('editAgeSaveButton').click();
+  await expect(page.getByTestId('progressAgeValue')).toHaveText('25–34');
+  await expect.poll(async () => (await kept(page)).age).toBe('age25to34');
+
+  await page.getByTestId('editAgeButton').click();
+  await page.getByTestId('editAgePicker').press('ArrowDown');
+  await page.getByTestId('editAgeSaveButton').click();
+  await expect(page.getByTestId('progressAgeValue')).toHaveText('35–44');
+});
+
+test('a skill folds its games away, and a game opens from there', async ({ page }) => {
+  await open(page);
+  await page.getByTestId('progress').click();
+  const card = page.getByTestId('progressMentalMathCategoryCard');
+  const tile = page.getByTestId('progressBasicMathGameTile');
+  await card.getByRole('button', { expanded: true }).click();
+  await expect(tile).toBeHidden();
+  await card.getByRole('button', { expanded: false }).click();
+  await tile.click();
+  await expect(page.getByTestId('gameIntroTitle')).toHaveText('Basic Math');
+});

@@ -1,0 +1,35 @@
+import { useEffect, useMemo } from 'preact/hooks';
+import { VimzoHead } from '../ui/art/vimzo/VimzoFace';
+import { avatarAt } from './avatars';
+import css from './ProfilePicture.module.css';
+import type { UserProfile } from './profile';
+
+type Picture = Pick<UserProfile, 'profileImageSourceTypEnum' | 'assetImagePath' | 'galleryImageBytes'>;
+
+/** The user's photo, the Vimzo they chose, or the outline of one: round, and as wide as its place. */
+export function ProfilePicture({ picture, class: extra = '' }: { picture: Picture; class?: string }) {
+  const { profileImageSourceTypEnum: source, galleryImageBytes, assetImagePath } = picture;
+  const photo = usePhoto(source === 'gallery' ? galleryImageBytes : null);
+  if (photo) return <img src={photo} alt="" draggable={false} class={`${css.picture} ${extra}`} />;
+  const avatar = avatarAt(assetImagePath);
+  return (
+    <svg
+      viewBox="-22 -25 212 212"
+      class={`${css.picture} ${avatar ? '' : css.empty} ${extra}`}
+      style={{ background: avatar?.ground }}
+      aria-hidden="true"
+    >
+      <VimzoHead {...avatar?.pose} worn={avatar} />
+    </svg>
+  );
+}
+
+/** An address for the bytes of a picture, as long as it is shown. */
+function usePhoto(bytes: readonly number[] | null): string | undefined {
+  const address = useMemo(
+    () => (bytes ? URL.createObjectURL(new Blob([Uint8Array.from(bytes)])) : undefined),
+    [bytes],
+  );
+  useEffect(() => () => address && URL.revokeObjectURL(address), [address]);
+  return address;
+}

@@ -1,0 +1,49 @@
+import { totalScore } from '../data/score';
+import { t } from '../data/texts';
+import { playableGames } from '../games/playable';
+import { BadgeLine, percentText } from './BadgeLine';
+import { ScoreAndLevels } from './Figure';
+import { progressIn } from './figures';
+import css from './OverallCard.module.css';
+
+const name = 'progressOverallCategory';
+
+/** How far the user has come in all games together. */
+export function OverallCard() {
+  const figures = progressIn(playableGames);
+  const { done, percent } = figures;
+  return (
+    <section class={css.card} data-testid={`${name}Card`}>
+      <div class={css.head}>
+        <h2 class={css.title} data-testid={`${name}Title`}>
+          {t('overall')}
+        </h2>
+        <span class={css.rest} data-testid={`${name}TopPercentage`}>
+          {t('progressScreenYouAreInTop', { percentage: percentText(100 - percent) })}
+        </span>
+      </div>
+      <div class={css.figures}>
+        <div class={css.ring} role="img" aria-label={`${percentText(percent)} ${t('progressGrown')}`}>
+          <svg viewBox="0 0 88 88" aria-hidden="true">
+            <circle cx="44" cy="44" r="38" />
+            <circle
+              cx="44"
+              cy="44"
+              r="38"
+              pathLength="100"
+              class={css.grown}
+              style={{ '--percent': percent }}
+            />
+          </svg>
+          <span data-testid={`${name}PercentageScore`}>{percentText(percent)}</span>
+        </div>
+        <dl class={css.numbers}>
+          <ScoreAndLevels name={name} score={totalScore.value} levels={done} />
+        </dl>
+      </div>
+      <div class={css.foot}>
+        <BadgeLine figures={figures} name={name} />
+      </div>
+    </section>
+  );
+}

@@ -1,0 +1,41 @@
+import { isSkill, type SkillCategory } from '../config/catalogue';
+import { t } from '../data/texts';
+import { categorySections } from '../games/browse/sections';
+import { playableGames } from '../games/playable';
+import { selectedTab } from '../platform/tabs';
+import { ProfileHeader } from '../profile/ProfileHeader';
+import { Icon } from '../ui/art/icons/Icon';
+import { useGradually } from '../ui/useGradually';
+import { levelsToday, progressIn } from './figures';
+import { Garden, type Growth } from './garden/Garden';
+import { OverallCard } from './OverallCard';
+import css from './ProgressTab.module.css';
+import { SkillCard } from './SkillCard';
+
+/** Who the user is, and what has grown: each skill is a plant in their garden. */
+export default function ProgressTab() {
+  const skills = categorySections().flatMap(({ category, games }) =>
+    isSkill(category) ? [{ skill: category, games }] : [],
+  );
+  const growth: Partial<Record<SkillCategory, Growth>> = Object.fromEntries(
+    skills.map(({ skill, games }) => [skill, { levels: progressIn(games).done, fresh: levelsToday(games) }]),
+  );
+  const drawn = useGradually(skills.length, 1);
+  const newLeaves = levelsToday(playableGames);
+  return (
+    <div class={css.tab} data-open={selectedTab.value === 'progress'}>
+      <ProfileHeader />
+      <div class={css.growth}>
+        <Garden growth={growth} />
+        <p class={css.note} data-quiet={newLeaves === 0} data-testid="progressPlayMoreLabel">
+          <Icon name="leaf" class={css.leaf} />
+          {newLeaves > 0 ? t('progressNewLeaves', { count: newLeaves }) : t('progressScreenPlayMore')}
+        </p>
+        <OverallCard />
+      </div>
+      {skills.slice(0, drawn).map(({ skill, games }) => (
+        <SkillCard key={skill} skill={skill} games={games} />
+      ))}
+    </div>
+  );
+}

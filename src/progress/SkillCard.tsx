@@ -1,0 +1,87 @@
+import { useRef, useState } from 'preact/hooks';
+import { capitalise } from '../base/capitalise';
+import type { GameId } from '../base/games';
+import type { SkillCategory } from '../config/catalogue';
+import { categoryScores } from '../data/score';
+import { t } from '../data/texts';
+import { GameProgressTile } from '../games/browse/GameProgressTile';
+import { logAnalyticsEvent } from '../platform/events';
+import { Icon } from '../ui/art/icons/Icon';
+import { BadgeLine, percentText } from './BadgeLine';
+import { Figure, ScoreAndLevels } from './Figure';
+import { levelsToday, progressIn } from './figures';
+import { Mound } from './garden/Mound';
+import { Plant } from './garden/Plant';
+import css from './SkillCard.module.css';
+import { skillColors } from './skillLooks';
+
+interface Props {
+  skill: SkillCategory;
+  games: readonly GameId[];
+}
+
+/** One skill: its plant, its figures and badge, and the games that it grows from. A tap folds the games away. */
+export function SkillCard({ skill, games }: Props) {
+  const [isOpen, setOpen] = useState(true);
+  const card = useRef<HTMLElement>(null);
+  const figures = progressIn(games);
+  const { done, percent } = figures;
+  const { text, tint } = skillColors[skill];
+  const name = `progress${capitalise(skill)}Category`;
+
+  return (
+    <section
+      ref={card}
+      class={css.card}
+      style={{ '--text': text, '--tint': tint }}
+      data-testid={`${name}Card`}
+    >
+      <div class={css.top}>
+        <svg viewBox="-52 -118 104 140" class={css.plot} aria-hidden="true">
+          <Mound width={44} depth={16} height={15} />
+          <g transform="translate(0 3) scale(.8)">
+            <Plant skill={skill} levels={done} fresh={levelsToday(games)} />
+          </g>
+        </svg>
+        <div class={css.said}>
+          <h2 id={name} class={css.title} data-testid={`${name}Title`}>
+            {t(skill)}
+          </h2>
+          <dl class={css.figures}>
+            <Figure name={`${name}PercentageScore`} value={percentText(percent)} label={t('progressGrown')} />
+            <ScoreAndLevels name={name} score={categoryScores.value[skill].score} levels={done} />
+          </dl>
+        </div>
+        <button
+          type="button"
+          id={`${name}Badge`}
+          class={css.foot}
+          aria-labelledby={`${name} ${name}Badge`}
+          aria-expanded={isOpen}
+          onClick={() => {
+            setOpen(!isOpen);
+            if (!isOpen)
+              logAnalyticsEvent('click_category_detail', { category: skill }, { page: 'progress' });
+          }}
+        >
+          <BadgeLine figures={figures} name={name} />
+          <Icon name="expand" class={css.arrow} />
+        </button>
+      </div>
+      <div
+        class={css.fold}
+        data-open={isOpen}
+        onTransitionEnd={event => {
+          if (!isOpen || event.target !== event.currentTarget) return;
+          card.current!.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
+        }}
+      >
+        <div class={css.games} data-testid={`${name}ExpandedSection`}>
+          {games.map(game => (
+            <GameProgressTile key={game} game={game} color={text} />
+          ))}
+        </div>
+      </div>
+    </section>
+  );
+}
