@@ -8,6 +8,9 @@ import { canvas, joinEdges, type Point, readOutline } from '../src/games/drawOne
 import { findTour } from '../src/games/drawOneLine/tour';
 import type { SmoothieLevel } from '../src/games/smoothie/level';
 import type { SudokuLevel } from '../src/games/sudoku/level';
+import type { HanoiLevel } from '../src/games/towersOfHanoi/level';
+import type { Rod } from '../src/games/towersOfHanoi/rules';
+import { wayHome } from '../src/games/towersOfHanoi/wayHome';
 import type { VimzodokuLevel } from '../src/games/vimzodoku/level';
 import { solve } from './basicMath';
 import { readStore } from './store';
@@ -147,6 +150,18 @@ export const winGame: Partial<Record<GameId, (page: Page) => Promise<void>>> = {
       await tap(home);
       // The pour of an empty tube, or of one that was emptied with others.
       if ((await raised.count()) > 0) await raised.click({ force: true });
+    }
+  },
+  async towersOfHanoi(page) {
+    const tap = (rod: number) => page.getByTestId(`towersOfHanoiRod${rod}`).click();
+    await tap(0);
+    await tap(1);
+    // The first rod was empty.
+    if ((await page.locator('[aria-pressed="true"]').count()) > 0) await tap(0);
+    const { state } = await readGame<HanoiLevel, { cells: Rod[] }>(page);
+    for (const { from, to } of wayHome(state.cells)) {
+      await tap(from);
+      await tap(to);
     }
   },
   async vimzodoku(page) {

@@ -1,0 +1,43 @@
+import type { Rod } from './rules';
+
+/** In units of the board, from its lower left corner. */
+export interface Spot {
+  readonly x: number;
+  readonly y: number;
+}
+
+export interface RingPlace extends Spot {
+  /** Where it lies, or would lie: a raised ring leaves a gap. */
+  readonly home: number;
+  readonly isRaised: boolean;
+}
+
+export const boardWidth = 360;
+export const boardHeight = 364;
+const slot = boardWidth / 3;
+const floor = 68;
+/** Where a raised ring hovers, just over the canes. */
+export const hoverHeight = 328;
+const stackHeight = 240;
+const thickestRing = 32;
+const [narrowest, widest] = [44, 106];
+
+export const ringHeight = (count: number): number => Math.min(thickestRing, stackHeight / count);
+
+export const ringWidth = (ring: number, count: number): number =>
+  widest - ((widest - narrowest) * (count - ring)) / (count - 1);
+
+export const middleOf = (rod: number): number => (rod + 0.5) * slot;
+
+/** Where the middle of a ring's lower edge belongs, the smallest ring first. */
+export function placeRings(rods: readonly Rod[], raised: number, count: number): RingPlace[] {
+  const places: RingPlace[] = [];
+  for (const [rod, rings] of rods.entries()) {
+    for (const [level, ring] of rings.entries()) {
+      const isRaised = rod === raised && level === rings.length - 1;
+      const home = floor + level * ringHeight(count);
+      places[ring - 1] = { x: middleOf(rod), y: isRaised ? hoverHeight : home, home, isRaised };
+    }
+  }
+  return places;
+}

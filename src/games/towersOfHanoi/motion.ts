@@ -1,0 +1,97 @@
+import type { Scope } from '../../base/scope';
+import { wantsLessMotion } from '../../ui/art/motion/useMotion';
+import { Flights } from '../kit/flights';
+import { boardWidth, hoverHeight, middleOf, type RingPlace, type Spot } from './layout';
+import type { Refusal } from './round';
+import { refuseTime, settleTime, stepTime } from './timing';
+
+/** For the page, rings always lie where they belong. This lets them be seen on their way over the canes. */
+export class RingMotion {
+  private last: readonly RingPlace[] | undefined;
+  private refusal: Refusal | undefined;
+  /** Pixels of one unit of the board. */
+  private unit = 1;
+  private readonly flights: Flights;
+
+  constructor(
+    scope: Scope,
+    private readonly rings: HTMLElement,
+  ) {
+    this.flights = new Flights(scope);
+  }
+
+  follow(places: readonly RingPlace[], refusal: Refusal | undefined): void {
+    const { last } = this;
+    const isRefused = refusal !== this.refusal;
+    this.last = places;
+    this.refusal = refusal;
+    if (!last || wantsLessMotion()) return;
+    this.unit = this.rings.offsetWidth / boardWidth;
+    for (const [i, place] of places.entries()) {
+      const before = last[i]!;
+      if (isRefused && i === refusal!.ring - 1) this.refuse(i, before, place, refusal!.to);
+      else if (before.x !== place.x || before.y !== place.y) this.carry(i, before, place);
+    }
+    if (isRefused) this.nudge(refusal!.below - 1, places);
+  }
+
+  /** Up, across and down, from wherever the ring is seen. */
+  private carry(i: number, before: Spot, place: RingPlace): void {
+    const start = this.seen(i, before);
+    const way = [start];
+    if (Math.abs(start.x - place.x) > 1) {
+      if (start.y < hoverHeight - 1) way.push({ x: start.x, y: hoverHeight });
+      way.push({ x: place.x, y: hoverHeight });
+    }
+    if (!place.isRaised || way.length === 1) way.push(place);
+    const time = (way.length - 1) * stepTime;
+    const whole = place.isRaised ? time : time + settleTime;
+    const frames = way.map(
+      (spot, step): Keyframe => ({ transform: this.at(spot), offset: (step * stepTime) / whole }),
+    );
+    if (!place.isRaised) {
+      const home = this.at(place);
+      frames.push({ transform: `${home} scale(1.05, 0.88)`, offset: (time + 0.3 * settleTime) / whole });
+      frames.push({ transform: home, offset: 1 });
+    }
+    this.play(i, frames, whole);
+  }
+
+  /** The ring shakes its head over the smaller one and goes home. */
+  private refuse(i: number, before: Spot, home: Spot, over: number): void {
+    const there = this.at({ x: middleOf(over), y: hoverHeight });
+    const frames: Keyframe[] = [
+      { transform: `${this.at(this.seen(i, before))} rotate(0deg)` },
+      { transform: `${there} rotate(0deg)`, offset: 0.2 },
+      { transform: `${there} rotate(-12deg)`, offset: 0.32 },
+      { transform: `${there} rotate(10deg)`, offset: 0.46 },
+      { transform: `${there} rotate(0deg)`, offset: 0.56 },
+      { transform: `${this.at({ x: home.x, y: hoverHeight })} rotate(0deg)`, offset: 0.8 },
+      { transform: `${this.at(home)} rotate(0deg)` },
+    ];
+    this.play(i, frames, refuseTime);
+  }
+
+  /** The smaller one shows itself. */
+  private nudge(i: number, places: readonly RingPlace[]): void {
+    const place = places[i]!;
+    const [home, up] = [this.at(place), this.at({ x: place.x, y: place.y + 16 })];
+    this.play(i, [{ transform: home }, { transform: up }, { transform: home }], refuseTime / 2);
+  }
+
+  private play(i: number, frames: Keyframe[], duration: number): void {
+    void this.flights.play(this.rings.children[i]!, frames, { duration });
+  }
+
+  private at({ x, y }: Spot): string {
+    return `translate(${x * this.unit}px, ${-y * this.unit}px)`;
+  }
+
+  /** Where a ring is on the screen, which may be half way to somewhere else. */
+  private seen(i: number, place: Spot): Spot {
+    const ring = this.rings.children[i]!;
+    if (!this.flights.isFlying(ring)) return place;
+    const { e: x, f: y } = new DOMMatrix(getComputedStyle(ring).transform);
+    return { x: x / this.unit, y: -y / this.unit };
+  }
+}

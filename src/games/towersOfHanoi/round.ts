@@ -1,0 +1,139 @@
+import { batch, computed, type ReadonlySignal, signal } from '@preact/signals';
+import { logAnalyticsEvent } from '../../platform/events';
+import { vibrate } from '../../ui/sound/vibrate';
+import { change, type UndoableBoard, undo } from '../kit/undo';
+import type { GameController } from '../session/GameController';
+import type { HanoiLevel } from './level';
+import { applyMove, fits, goal, isSolved, largestOf, type Move, moveToShow, type Rod } from './rules';
+import { carryTime, chimeGap, growTime, refuseTime, settleTime } from './timing';
+
+interface HanoiState extends UndoableBoard<Rod> {
+  /** Tries that the rules forbid and moves taken back count too. */
+  readonly moves: number;
+}
+
+/** A ring that was too large for the one below it. Each is an object of its own. */
+export interface Refusal {
+  readonly ring: number;
+  readonly below: number;
+  readonly to: number;
+}
+
+/** Every tap counts at once. The rings that are seen follow the ones that are meant. */
+export class HanoiRound {
+  readonly rods: ReadonlySignal<readonly Rod[]>;
+  /** The rod whose top ring hovers over it, or -1. */
+  readonly raised = signal(-1);
+  readonly refusal = signal<Refusal | undefined>(undefined);
+  readonly isSolved = signal(false);
+  readonly ringCount: number;
+
+  private readonly state;
+
+  constructor(
+    private readonly session: GameController,
+    level: HanoiLevel,
+  ) {
+    this.state = session.keep<HanoiState>({ cells: level.rods, records: [], moves: 0 });
+    this.rods = computed(() => this.state.value.cells);
+    this.ringCount = largestOf(level.rods);
+  }
+
+  get scope() {
+    return this.session.roundScope;
+  }
+
+  get moveToShow(): Move | undefined {
+    return moveToShow(this.rods.peek());
+  }
+
+  tap(rod: number): void {
+    if (!this.session.acceptsMoves) return;
+    const from = this.raised.peek();
+    if (from === -1) this.raise(rod);
+    else if (from === rod) this.lower();
+    else if (fits(this.rods.peek(), { from, to: rod })) this.move({ from, to: rod });
+    else this.refuse({ from, to: rod });
+  }
+
+  /** Takes the last move back, which is a move itself. */
+  undo(): void {
+    const { game, levelIndex } = this.session;
+    logAnalyticsEvent('click_move_back', { game, level: String(levelIndex) });
+    if (!this.session.acceptsMoves) return;
+    if (this.raised.peek() !== -1) this.lower();
+    const state = this.state.peek();
+    if (state.records.length === 0) return;
+    this.state.value = { ...undo(state), moves: state.moves + 1 };
+    const moved = this.rods.peek().findIndex((rod, i) => rod.length > state.cells[i]!.length);
+    this.chime(moved);
+  }
+
+  lower(): void {
+    const rod = this.raised.peek();
+    if (rod === -1) return;
+    this.raised.value = -1;
+    this.chime(rod, 0);
+  }
+
+  private raise(rod: number): void {
+    this.session.playSound('moveUp');
+    if (this.rods.peek()[rod]!.length === 0) return;
+    this.raised.value = rod;
+    vibrate('selection');
+  }
+
+  private move(move: Move): void {
+    const state = this.state.peek();
+    batch(() => {
+      this.raised.value = -1;
+      this.state.value = { ...change(state, applyMove(state.cells, move)), moves: state.moves + 1 };
+    });
+    this.chime(move.to);
+    if (isSolved(this.rods.peek())) this.finish();
+  }
+
+  private refuse({ from, to }: Move): void {
+    const state = this.state.peek();
+    const [ring, below] = [state.cells[from]!.at(-1)!, state.cells[to]!.at(-1)!];
+    batch(() => {
+      this.raised.value = -1;
+      this.refusal.value = { ring, below, to };
+      this.state.value = { ...state, moves: state.moves + 1 };
+    });
+    vibrate('error');
+    this.chime(from, refuseTime);
+  }
+
+  /** The top ring of a rod lands. Each has a note of its own, the smallest the highest. */
+  private chime(rod: number, delay = carryTime): void {
+    const ring = this.rods.peek()[rod]!.at(-1)!;
+    this.scope.after(delay, () => {
+      this.session.playSound('moveDown', this.noteOf(ring));
+      vibrate('soft');
+    });
+  }
+
+  /** Low for the large ones. */
+  private noteOf(ring: number): number {
+    return Math.round(this.ringCount / 2) - ring;
+  }
+
+  private finish(): void {
+    const { session } = this;
+    session.addScore(session.rules.points);
+    session.complete({ moves: this.state.peek().moves }, this.celebrate());
+  }
+
+  /** The tower rings from the bottom to the top, and the green cane grows leaves. */
+  private async celebrate(): Promise<void> {
+    const { scope } = this;
+    await scope.wait(carryTime + settleTime);
+    this.isSolved.value = true;
+    for (const ring of this.rods.peek()[goal]!) {
+      this.session.playSound('moveDown', this.noteOf(ring));
+      await scope.wait(chimeGap);
+    }
+    await scope.wait(growTime);
+  }
+}
