@@ -238,6 +238,15 @@ export const sights: readonly Sight[] = [
   },
   { name: 'result', route: '/basicMath', stored: playedBefore('basicMath'), act: winLevel },
   ...builtGames.map((game): Sight => ({ name: game, route: `/${game}`, stored: playedBefore(game) })),
+  // Half the way, and one of the last boards.
+  ...[250, 599].map(
+    (level): Sight => ({
+      name: `arrowAway${level}`,
+      route: '/arrowAway',
+      stored: playedBefore('arrowAway', level),
+      act: page => page.getByTestId('arrowAwayHint').click(),
+    }),
+  ),
   ...Object.entries(winGame).map(
     ([game, win]): Sight => ({
       name: `${game}Won`,

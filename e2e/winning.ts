@@ -1,6 +1,8 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import type { GameId } from '../src/base/games';
+import { readBoard } from '../src/games/arrowAway/boardText';
+import { orderOfLeaving } from '../src/games/arrowAway/rules';
 import { swipeFor, unpackCard } from '../src/games/arrows/cards';
 import type { ArrowsLevel } from '../src/games/arrows/level';
 import type { ConnectBallsLevel } from '../src/games/connectBalls/grid';
@@ -115,6 +117,12 @@ async function draw(page: Page, board: string, columns: number, rows: number, ce
   await page.mouse.down();
   for (const cell of cells) await page.mouse.move(...at(cell), { steps: 4 });
   await page.mouse.up();
+}
+
+/** The number of the next level, counted from 0. */
+async function levelOf(page: Page, game: GameId): Promise<number> {
+  const played = (await readStore(page, 'userInfoBox/levelStatus')) as Record<string, []> | undefined;
+  return played?.[game]?.length ?? 0;
 }
 
 const readJson = (file: string) => JSON.parse(readFileSync(file, 'utf8'));
@@ -232,9 +240,15 @@ export const winGame: Partial<Record<GameId, (page: Page) => Promise<void>>> = {
   },
   trueDetective: page => tapSingles(page, 'trueDetectiveCell'),
   oddOneOut: page => tapSingles(page, 'oddOneOutItem'),
+  /** The boards are ready-made, and the first ones stand in one file. */
+  async arrowAway(page) {
+    const boards = readJson('public/assets/data/arrowAway/0.json');
+    const board = readBoard(boards[await levelOf(page, 'arrowAway')]);
+    for (const arrow of orderOfLeaving(board))
+      await page.getByTestId(`arrowAwayArrow${arrow}`).dispatchEvent('click');
+  },
   async drawOneLine(page) {
-    const played = (await readStore(page, 'userInfoBox/levelStatus')) as { drawOneLine?: [] } | undefined;
-    const level = played?.drawOneLine?.length ?? 0;
+    const level = await levelOf(page, 'drawOneLine');
     const pictures = readJson('src/games/drawOneLine/pictures.json').v1;
     const { outline } = readJson(`public/assets/data/drawOneLine/${pictures[level]}.json`);
     const edges = joinEdges(readOutline(outline));

@@ -38,7 +38,7 @@ const games = {
   wordPuzzle: { levels: 1000 },
   nonogram: { levels: 190, hasDifficulty: false },
   colorBlock: { levels: 1000 },
-  arrowAway: { levels: 459, hasDifficulty: false },
+  arrowAway: { levels: 600, hasDifficulty: false },
   sudoku: { levels: 1000 },
   vimzodoku: { levels: 1000 },
   wordBubbleSort: { levels: 100, hasDifficulty: false },

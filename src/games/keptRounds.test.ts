@@ -3,9 +3,12 @@ import { isRoundGame } from '../base/games';
 import { buildLevel } from './levels/builders';
 import { makeRequest } from './levels/makeRequest';
 import { loadGame, playableGames } from './playable';
-import { endGameClock, playTestLevel, startGameClock } from './session/testSession';
+import { endGameClock, playTestLevel, serveLevelFiles, startGameClock } from './session/testSession';
 
-beforeEach(startGameClock);
+beforeEach(() => {
+  startGameClock();
+  serveLevelFiles();
+});
 afterEach(endGameClock);
 
 /** A picture is drawn in one stroke: there is nothing in between to come back to. */

@@ -1,3 +1,4 @@
+import { readLevelFile } from '../levels/levelFile';
 import type { LevelRequest } from '../levels/request';
 import type { PictureData } from './picture';
 import pictures from './pictures.json';
@@ -21,7 +22,5 @@ export function pictureOf({ level, seed, tuning }: LevelRequest): string {
 
 export async function buildLevel(request: LevelRequest): Promise<DrawOneLineLevel> {
   const name = pictureOf(request);
-  const response = await fetch(`${import.meta.env.BASE_URL}assets/data/drawOneLine/${name}.json`);
-  if (!response.ok) throw new Error(`no picture ${name}: ${response.status}`);
-  return { name, ...((await response.json()) as PictureData) };
+  return { name, ...(await readLevelFile<PictureData>(`drawOneLine/${name}.json`)) };
 }

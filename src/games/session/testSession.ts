@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises';
 import { vi } from 'vitest';
 import type { GameId } from '../../base/games';
 import { Scope } from '../../base/scope';
@@ -22,6 +23,11 @@ export function startGameClock(): void {
 export function endGameClock(): void {
   vi.useRealTimers();
   vi.unstubAllGlobals();
+}
+
+/** Lets games read their ready-made levels, until globals are given back. */
+export function serveLevelFiles(): void {
+  vi.stubGlobal('fetch', async (address: string) => new Response(await readFile(`public${address}`)));
 }
 
 interface Options {

@@ -30,7 +30,7 @@ export const gameSounds: Record<GameId, readonly SoundName[]> = {
   wordPuzzle: ['appear', ...answers, 'startSelecting', 'done'],
   nonogram: ['appear', ...answers, 'done', 'switch'],
   colorBlock: ['appear', 'disappear', 'colorPop', 'done'],
-  arrowAway: [...answers, 'done', 'tap', 'hint'],
+  arrowAway: ['note', 'wrong', 'done', 'hint'],
   sudoku: [...answers, 'booster', 'hint', 'completeAppear', 'completeDisappear', 'tap', 'appear'],
   vimzodoku: [...answers, 'delete', 'cross', 'booster', 'hint', 'appear', 'done'],
   wordBubbleSort: ['appear', 'tap', ...answers, 'moveUp', 'done', 'complete', 'hint'],

@@ -72,7 +72,7 @@ export const voices: Record<GameId, Voice> = {
   wordPuzzle: { body: 'harp', step: 2 },
   nonogram: { body: 'kalimba', step: 0 },
   colorBlock: { body: 'glass', step: 1 },
-  arrowAway: { body: 'marimba', step: 1 },
+  arrowAway: { body: 'harp', step: 1 },
   sudoku: { body: 'marimba', step: 1 },
   vimzodoku: { body: 'kalimba', step: 1 },
   wordBubbleSort: { body: 'glass', step: 1 },

@@ -1,0 +1,145 @@
+import type { CSSProperties } from 'preact';
+import { useMemo } from 'preact/hooks';
+import { wantsLessMotion } from '../../ui/art/motion/useMotion';
+import css from './Arrows.module.css';
+import { ways } from './boardText';
+import { Cord } from './Cord';
+import type { ArrowAwayRound, Motion } from './round';
+import { wayOut } from './rules';
+import { arrowAfter, coloursOf, headAt, middleOf } from './shapes';
+
+interface Props {
+  round: ArrowAwayRound;
+}
+
+const white = '#fff';
+const green = '#5dff57';
+
+/** How each arrow looks while it lies still. */
+function useLooks({ board }: ArrowAwayRound) {
+  return useMemo(() => {
+    const colours = coloursOf(board);
+    return board.arrows.map((arrow, i) => {
+      const { line, tip } = arrowAfter(arrow, board.cols, 0);
+      return { line, heads: headAt(tip, arrow.direction), colour: colours[i]! };
+    });
+  }, [board]);
+}
+
+type Looks = ReturnType<typeof useLooks>;
+
+export function Arrows({ round }: Props) {
+  const looks = useLooks(round);
+  return (
+    <>
+      <Ways round={round} />
+      <Resting round={round} looks={looks} />
+      <Hinted round={round} looks={looks} />
+    </>
+  );
+}
+
+function Resting({ round, looks }: Props & { looks: Looks }) {
+  const resting = round.resting.value;
+  const refused = resting.filter(arrow => round.isRefused(arrow));
+  const join = (arrows: readonly number[], part: 'line' | 'heads') =>
+    arrows.map(arrow => looks[arrow]![part]).join('');
+  return (
+    <>
+      {[...new Set(looks.map(({ colour }) => colour))].map(colour => {
+        const those = resting.filter(arrow => looks[arrow]!.colour === colour && !refused.includes(arrow));
+        return (
+          <Cord
+            key={colour}
+            line={join(those, 'line')}
+            heads={join(those, 'heads')}
+            colour={colour}
+            look="new"
+          />
+        );
+      })}
+      {refused.length > 0 && (
+        <Cord line={join(refused, 'line')} heads={join(refused, 'heads')} colour={white} />
+      )}
+    </>
+  );
+}
+
+/** The ways out of some arrows as one line, so that they can cross. */
+function useWays({ board }: ArrowAwayRound, arrows: readonly number[]): string {
+  return arrows
+    .map(arrow => {
+      const { cells, direction } = board.arrows[arrow]!;
+      const { x, y } = middleOf(cells[0]!, board.cols);
+      const [dx, dy] = ways[direction];
+      const length = wayOut(board, arrow).length + 0.5;
+      return `M${x} ${y}l${dx * length} ${dy * length}`;
+    })
+    .join('');
+}
+
+function Ways({ round }: Props) {
+  const { gone, hinted, showsWays } = round.state.value;
+  const others = showsWays ? [...round.board.arrows.keys()].filter(arrow => !gone.includes(arrow)) : [];
+  const [all, marked] = [useWays(round, others), useWays(round, hinted)];
+  return (
+    <>
+      {all && <path class={css.ways} d={all} data-testid="arrowAwayWays" />}
+      {marked && <path class={css.markedWays} d={marked} />}
+    </>
+  );
+}
+
+/** They nudge towards their way out until they are tapped. */
+function Hinted({ round, looks }: Props & { looks: Looks }) {
+  return (
+    <>
+      {round.state.value.hinted.map(arrow => {
+        const [x, y] = ways[round.board.arrows[arrow]!.direction];
+        return (
+          <g key={arrow} class={css.nudging} style={{ '--x': `${x}px`, '--y': `${y}px` } as CSSProperties}>
+            <Cord {...looks[arrow]!} colour={green} look="hinted" />
+          </g>
+        );
+      })}
+    </>
+  );
+}
+
+export function MovingArrows({ round }: Props) {
+  const { rows, cols } = round.board;
+  const looks = useLooks(round);
+  const motions = round.motions.value;
+  if (motions.length === 0) return null;
+  return (
+    <svg class={css.moving} viewBox={`0 0 ${cols} ${rows}`} aria-hidden="true">
+      {motions.map(motion => (
+        <Moving key={motion.id} round={round} motion={motion} looks={looks} />
+      ))}
+    </svg>
+  );
+}
+
+function Moving({ round, motion, looks }: Props & { motion: Motion; looks: Looks }) {
+  const { arrow, obstacle } = motion;
+  const { board } = round;
+  const { direction } = board.arrows[arrow]!;
+  const run = wantsLessMotion() ? 0 : motion.run.value;
+  const { line, tip } = arrowAfter(board.arrows[arrow]!, board.cols, run);
+  const heads = headAt(tip, direction);
+  if (!obstacle) {
+    return (
+      <g class={css.leaving}>
+        <Cord line={line} heads={heads} colour={looks[arrow]!.colour} />
+      </g>
+    );
+  }
+  return (
+    <>
+      <g class={css.hit}>
+        <Cord {...looks[obstacle.arrow]!} colour={white} />
+      </g>
+      <Cord line={line} heads={heads} colour={white} look="refused" />
+    </>
+  );
+}

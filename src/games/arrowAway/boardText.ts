@@ -1,0 +1,46 @@
+/** Where an arrow's line goes on, or where its head leaves. */
+export type Direction = 'up' | 'down' | 'left' | 'right';
+
+export interface Arrow {
+  /** Numbers of cells, row by row. The head comes first. */
+  readonly cells: readonly number[];
+  readonly direction: Direction;
+}
+
+export interface ArrowBoard {
+  readonly rows: number;
+  readonly cols: number;
+  readonly arrows: readonly Arrow[];
+}
+
+export const ways: Record<Direction, readonly [x: number, y: number]> = {
+  up: [0, -1],
+  down: [0, 1],
+  left: [-1, 0],
+  right: [1, 0],
+};
+
+const letters: Record<string, Direction> = { u: 'up', d: 'down', l: 'left', r: 'right' };
+
+/**
+ * A board as a text that can be read by eye: a letter for each cell, a space after each row. Small letters tell where
+ * the arrow's line goes on from here, a capital is a head and tells which way it leaves: "rrD ulL" has two arrows.
+ */
+export function readBoard(text: string): ArrowBoard {
+  const lines = text.split(' ');
+  const cols = lines[0]!.length;
+  const cells = [...lines.join('')];
+  const next = cells.map((letter, cell) => {
+    const [x, y] = ways[letters[letter.toLowerCase()]!];
+    return cell + x + y * cols;
+  });
+  const before = new Map<number, number>();
+  for (const [cell, letter] of cells.entries()) if (letter in letters) before.set(next[cell]!, cell);
+  const arrows = cells.flatMap((letter, head) => {
+    if (letter in letters) return [];
+    const line = [head];
+    for (let cell = before.get(head); cell !== undefined; cell = before.get(cell)) line.push(cell);
+    return [{ cells: line, direction: letters[letter.toLowerCase()]! }];
+  });
+  return { rows: lines.length, cols, arrows };
+}

@@ -1,0 +1,70 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Scope } from '../../base/scope';
+import { endGameClock, startGameClock } from '../session/testSession';
+import { Camera } from './camera';
+
+beforeEach(startGameClock);
+afterEach(endGameClock);
+
+const frame = { width: 340, height: 500 };
+const map = { rows: 30, cols: 24 };
+const board = { width: 24 * 28, height: 30 * 28 };
+
+async function open() {
+  const camera = new Camera(new Scope(), map);
+  camera.measure(frame, board);
+  const first = camera.view.peek();
+  await vi.advanceTimersByTimeAsync(2000);
+  return { camera, first };
+}
+
+it('shows the whole board, then comes nearer to it', async () => {
+  const { camera, first } = await open();
+  expect(first.x).toBeGreaterThan(0);
+  expect(first.x + board.width * first.scale).toBeLessThan(frame.width);
+  expect(camera.cell).toBeCloseTo(0.85 * 28);
+  expect(camera.isMoving.peek()).toBe(false);
+});
+
+it('keeps what is between the fingers there', async () => {
+  const { camera } = await open();
+  const finger = { x: 120, y: 300 };
+  const before = camera.cellsAt(finger);
+  camera.zoom(finger, 1.7);
+  expect(camera.cellsAt(finger).x).toBeCloseTo(before.x);
+  expect(camera.cellsAt(finger).y).toBeCloseTo(before.y);
+});
+
+it('never loses the board, and comes to rest', async () => {
+  const { camera } = await open();
+  camera.glide({ x: 9000, y: -9000 });
+  await vi.advanceTimersByTimeAsync(300);
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(camera.isMoving.peek()).toBe(false);
+  const middle = camera.cellsAt({ x: frame.width / 2, y: frame.height / 2 });
+  expect(middle.x).toBeGreaterThan(0);
+  expect(middle.y).toBeLessThan(map.rows);
+  camera.zoom({ x: 0, y: 0 }, 0.01);
+  expect(camera.view.peek().x * 2 + board.width * camera.view.peek().scale).toBeCloseTo(frame.width);
+});
+
+it('takes a touch on a board that flies for a stop, and one on a board that creeps for a tap', async () => {
+  const { camera } = await open();
+  camera.glide({ x: 1500, y: 0 });
+  await vi.advanceTimersByTimeAsync(50);
+  expect(camera.stop()).toBe(true);
+  camera.glide({ x: 90, y: 0 });
+  await vi.advanceTimersByTimeAsync(50);
+  expect(camera.stop()).toBe(false);
+});
+
+it('brings a hidden cell into view, and leaves the board alone for one that is', async () => {
+  const { camera } = await open();
+  const before = camera.view.peek();
+  camera.reveal(15 * map.cols + 12);
+  expect(camera.view.peek()).toBe(before);
+  camera.reveal(0);
+  await vi.advanceTimersByTimeAsync(600);
+  const { x, y } = camera.view.peek();
+  expect(Math.min(x, y)).toBeGreaterThan(0);
+});

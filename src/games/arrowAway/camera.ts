@@ -1,0 +1,211 @@
+import { signal } from '@preact/signals';
+import type { Scope } from '../../base/scope';
+import type { ArrowBoard } from './boardText';
+
+export interface Point {
+  readonly x: number;
+  readonly y: number;
+}
+
+export interface Size {
+  readonly width: number;
+  readonly height: number;
+}
+
+/** Where the board's top left corner lies in its frame, in pixels, and how large the board is drawn. */
+export interface View extends Point {
+  readonly scale: number;
+}
+
+const closest = 4;
+/** Pixels that are left free around a board that is seen whole. */
+const hem = 10;
+/** At first so many cells of a large board are in view, but never drawn larger than this. */
+const cellsAtFirst = 12;
+const largestAtFirst = 0.85;
+
+const introTime = 900;
+const flightTime = 400;
+/** Milliseconds in which a board that was let go loses most of its speed. */
+const glideTime = 325;
+/** Pixels a second. */
+const slowestGlide = 20;
+/** A touch on a board that flies faster than this stops it, and means no arrow. */
+const fastForTaps = 120;
+
+const ease = (part: number) => part * part * (3 - 2 * part);
+const clamp = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
+
+/** Looks at a board that is larger than its frame, and moves over it like over a map. */
+export class Camera {
+  readonly view = signal<View>({ x: 0, y: 0, scale: 1 });
+  /** While this is set, the board is drawn as a picture that only moves. */
+  readonly isMoving = signal(false);
+
+  private frame: Size = { width: 0, height: 0 };
+  private board: Size = { width: 0, height: 0 };
+  private speed = 0;
+  private stopFlight = () => {};
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly map: Pick<ArrowBoard, 'rows' | 'cols'>,
+  ) {}
+
+  private get cellSize(): number {
+    return this.board.width / this.map.cols;
+  }
+
+  private get fitScale(): number {
+    const { frame, board } = this;
+    return Math.min(1, (frame.width - 2 * hem) / board.width, (frame.height - 2 * hem) / board.height);
+  }
+
+  private get firstScale(): number {
+    const { width, height } = this.frame;
+    const scale = Math.min(largestAtFirst, Math.min(width, height) / (cellsAtFirst * this.cellSize));
+    return Math.max(this.fitScale, scale);
+  }
+
+  /** Tells how large everything is, unscaled. The first time shows all of the board, then comes nearer. */
+  measure(frame: Size, board: Size): void {
+    const isFirst = this.frame.width === 0;
+    const middle = this.middle;
+    this.frame = frame;
+    this.board = board;
+    if (!isFirst) {
+      this.stop();
+      this.lookAt(middle, this.view.peek().scale);
+      return;
+    }
+    this.lookAt(this.middleOfBoard, this.fitScale);
+    if (this.firstScale > this.fitScale)
+      this.stopFlight = this.scope.after(introTime, () => this.fly(this.middleOfBoard, this.firstScale));
+  }
+
+  /** How large a cell is drawn, in pixels. */
+  get cell(): number {
+    return this.cellSize * this.view.peek().scale;
+  }
+
+  /** The place on the board that is under a point of the frame, in cells. */
+  cellsAt(point: Point): Point {
+    const { x, y } = this.placeAt(point);
+    return { x: x / this.cellSize, y: y / this.cellSize };
+  }
+
+  /** Stops whatever moves the board. True when it was fast, so that the touch was meant to stop it. */
+  stop(): boolean {
+    const wasFast = this.speed > fastForTaps;
+    this.stopFlight();
+    this.stopFlight = () => {};
+    this.speed = 0;
+    this.isMoving.value = false;
+    return wasFast;
+  }
+
+  moveBy(by: Point): void {
+    const { x, y, scale } = this.view.peek();
+    this.isMoving.value = true;
+    this.show({ x: x + by.x, y: y + by.y, scale });
+  }
+
+  /** What is under the point stays there. */
+  zoom(point: Point, factor: number): void {
+    const place = this.placeAt(point);
+    const scale = clamp(this.view.peek().scale * factor, this.fitScale, closest);
+    this.isMoving.value = true;
+    this.show({ x: point.x - place.x * scale, y: point.y - place.y * scale, scale });
+  }
+
+  /** The finger has let go of the board, which glides on. Speeds in pixels a second. */
+  glide(speed: Point): void {
+    let [x, y] = [speed.x, speed.y];
+    this.stop();
+    this.isMoving.value = true;
+    this.stopFlight = this.scope.frames(elapsed => {
+      const kept = Math.exp(-elapsed / glideTime);
+      const before = this.view.peek();
+      this.moveBy({ x: (x * elapsed) / 1000, y: (y * elapsed) / 1000 });
+      const after = this.view.peek();
+      x = after.x === before.x ? 0 : x * kept;
+      y = after.y === before.y ? 0 : y * kept;
+      this.speed = Math.hypot(x, y);
+      if (this.speed > slowestGlide) return true;
+      this.stop();
+      return false;
+    });
+  }
+
+  /** Brings a cell into view, if it isn't there already. */
+  reveal(cell: number): void {
+    const { x, y, scale } = this.view.peek();
+    const { cols } = this.map;
+    const place = {
+      x: ((cell % cols) + 0.5) * this.cellSize,
+      y: (Math.floor(cell / cols) + 0.5) * this.cellSize,
+    };
+    const [across, down] = [x + place.x * scale, y + place.y * scale];
+    const { width, height } = this.frame;
+    const edge = Math.min(width, height) / 8;
+    if (across > edge && down > edge && across < width - edge && down < height - edge) return;
+    this.fly(place, scale);
+  }
+
+  showAll(): void {
+    this.fly(this.middleOfBoard, this.fitScale);
+  }
+
+  /** In unscaled pixels. */
+  private placeAt(point: Point): Point {
+    const { x, y, scale } = this.view.peek();
+    return { x: (point.x - x) / scale, y: (point.y - y) / scale };
+  }
+
+  private get middleOfBoard(): Point {
+    return { x: this.board.width / 2, y: this.board.height / 2 };
+  }
+
+  private get middle(): Point {
+    return this.placeAt({ x: this.frame.width / 2, y: this.frame.height / 2 });
+  }
+
+  private fly(to: Point, scale: number): void {
+    const [from, start] = [this.middle, this.view.peek().scale];
+    let time = 0;
+    this.stop();
+    this.isMoving.value = true;
+    // Nobody can aim at a board that flies.
+    this.speed = Number.POSITIVE_INFINITY;
+    this.stopFlight = this.scope.frames(elapsed => {
+      time += elapsed;
+      const part = ease(Math.min(1, time / flightTime));
+      const place = { x: from.x + (to.x - from.x) * part, y: from.y + (to.y - from.y) * part };
+      this.lookAt(place, start * (scale / start) ** part);
+      if (time < flightTime) return true;
+      this.stop();
+      return false;
+    });
+  }
+
+  private lookAt(place: Point, wanted: number): void {
+    const { width, height } = this.frame;
+    const scale = clamp(wanted, this.fitScale, closest);
+    this.show({ x: width / 2 - place.x * scale, y: height / 2 - place.y * scale, scale });
+  }
+
+  /** The nearer the board, the further its edge can be brought towards the thumb. It is never lost from view. */
+  private show({ x, y, scale }: View): void {
+    const { frame, board } = this;
+    const slack = (1 - this.fitScale / scale) / 2;
+    const within = (value: number, room: number, size: number) => {
+      const [least, most] = [room * (1 - slack) - size * scale, room * slack];
+      return least > most ? (least + most) / 2 : clamp(value, least, most);
+    };
+    this.view.value = {
+      x: within(x, frame.width, board.width),
+      y: within(y, frame.height, board.height),
+      scale,
+    };
+  }
+}

@@ -1,0 +1,134 @@
+import { useEffect, useRef } from 'preact/hooks';
+import { Scope } from '../../base/scope';
+import type { Point } from './camera';
+
+export interface MapActions {
+  /** A finger comes down. Answering false says that it isn't going to tap anything. */
+  touch: (at: Point) => boolean;
+  tap: (at: Point) => void;
+  /** Left out for a map that can't be moved. */
+  moveBy?: (by: Point) => void;
+  zoom?: (at: Point, factor: number) => void;
+  /** All fingers are lifted, the last one at this speed, in pixels a second. */
+  release?: (speed: Point) => void;
+}
+
+interface Finger {
+  readonly from: Point;
+  readonly time: number;
+  last: Point;
+  taps: boolean;
+  /** Another finger was there meanwhile. */
+  hasCompany: boolean;
+}
+
+/** Pixels that a finger may slip and still tap. Where nothing else can be meant, it may slip further. */
+const slip = 10;
+const slipWithoutMap = 28;
+/** The speed is that of the last so many milliseconds. */
+const recent = 90;
+/** Beside another finger, one that rests longer than this was only put down. */
+const restTime = 300;
+
+const minus = (a: Point, b: Point): Point => ({ x: a.x - b.x, y: a.y - b.y });
+const lengthOf = ({ x, y }: Point) => Math.hypot(x, y);
+const between = (a: Point, b: Point): Point => ({ x: (a.x + b.x) / 2, y: (a.y + b.y) / 2 });
+
+/**
+ * Taps, one finger that moves a map, two that pinch it. A tap stays a tap until its finger has really moved, and two
+ * thumbs may tap at once.
+ */
+export function followMapTouches(scope: Scope, element: HTMLElement, actions: MapActions): void {
+  const { moveBy, zoom, release } = actions;
+  const fingers = new Map<number, Finger>();
+  let way: { time: number; by: Point }[] = [];
+  let isMoving = false;
+
+  const placeOf = (event: MouseEvent): Point => {
+    const box = element.getBoundingClientRect();
+    return { x: event.clientX - box.left, y: event.clientY - box.top };
+  };
+
+  scope.listen<PointerEvent>(element, 'pointerdown', event => {
+    if (event.button !== 0) return;
+    const at = placeOf(event);
+    const taps = actions.touch(at) && !isMoving;
+    for (const other of fingers.values()) other.hasCompany = true;
+    const hasCompany = fingers.size > 0;
+    fingers.set(event.pointerId, { from: at, last: at, time: event.timeStamp, taps, hasCompany });
+    way = [];
+    element.setPointerCapture(event.pointerId);
+  });
+
+  scope.listen<PointerEvent>(element, 'pointermove', event => {
+    const finger = fingers.get(event.pointerId);
+    if (!finger) return;
+    const at = placeOf(event);
+    if (!isMoving) {
+      if (lengthOf(minus(at, finger.from)) <= (moveBy ? slip : slipWithoutMap)) return;
+      finger.taps = false;
+      if (!moveBy) return;
+      isMoving = true;
+      for (const other of fingers.values()) other.taps = false;
+      // The map starts from here and doesn't jump.
+      finger.last = at;
+      return;
+    }
+    const other = [...fingers.values()].find(other => other !== finger);
+    const [before, after] = other
+      ? [between(finger.last, other.last), between(at, other.last)]
+      : [finger.last, at];
+    moveBy?.(minus(after, before));
+    if (other) {
+      const [narrow, wide] = [minus(finger.last, other.last), minus(at, other.last)].map(lengthOf);
+      if (narrow! > slip) zoom?.(after, wide! / narrow!);
+    } else way.push({ time: event.timeStamp, by: minus(after, before) });
+    finger.last = at;
+  });
+
+  scope.listen<PointerEvent>(element, 'pointerup', event => {
+    const finger = fingers.get(event.pointerId);
+    if (!finger) return;
+    fingers.delete(event.pointerId);
+    const rested = finger.hasCompany && event.timeStamp - finger.time > restTime;
+    if (finger.taps && !rested) actions.tap(finger.from);
+    if (fingers.size > 0 || !isMoving) return;
+    isMoving = false;
+    const steps = way.filter(({ time }) => event.timeStamp - time < recent);
+    const sum = (axis: 'x' | 'y') => steps.reduce((all, { by }) => all + by[axis], 0) * (1000 / recent);
+    release?.({ x: sum('x'), y: sum('y') });
+  });
+
+  for (const type of ['pointercancel', 'lostpointercapture']) {
+    scope.listen<PointerEvent>(element, type, event => {
+      if (!fingers.delete(event.pointerId) || fingers.size > 0 || !isMoving) return;
+      isMoving = false;
+      release?.({ x: 0, y: 0 });
+    });
+  }
+
+  if (!zoom) return;
+  let settle = () => {};
+  scope.listen<WheelEvent>(
+    element,
+    'wheel',
+    event => {
+      event.preventDefault();
+      zoom(placeOf(event), Math.exp(-event.deltaY / 400));
+      settle();
+      settle = scope.after(recent, () => release?.({ x: 0, y: 0 }));
+    },
+    { passive: false },
+  );
+}
+
+/** `followMapTouches` for a component: put the answer on the element as its `ref`. */
+export function useMapTouches<E extends HTMLElement>(actions: MapActions) {
+  const ref = useRef<E>(null);
+  useEffect(() => {
+    const scope = new Scope();
+    followMapTouches(scope, ref.current!, actions);
+    return () => scope.close();
+  }, []);
+  return ref;
+}

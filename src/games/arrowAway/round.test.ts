@@ -1,0 +1,84 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { endGameClock, openTestSession, startGameClock } from '../session/testSession';
+import { readBoard } from './boardText';
+import { ArrowAwayRound } from './round';
+
+beforeEach(startGameClock);
+afterEach(endGameClock);
+
+/** Three in a row, all to the right: 0 waits for 1, and 1 for 2. */
+const queue = 'rRrRrR';
+
+async function open(text: string) {
+  const { session, round } = await openTestSession(
+    'arrowAway',
+    readBoard(text),
+    (session, board) => new ArrowAwayRound(session, board),
+    { lives: 3, points: 60 },
+  );
+  return { session, round: round() };
+}
+
+const bumpEnd = () => vi.advanceTimersByTimeAsync(800);
+
+it('takes one life for an arrow that can’t leave, however often it is tapped', async () => {
+  const { session, round } = await open(queue);
+  round.tap(0);
+  round.tap(1);
+  expect(session.lives.peek()).toBe(2);
+  await bumpEnd();
+  round.tap(0);
+  expect(session.lives.peek()).toBe(2);
+  await bumpEnd();
+  round.tap(1);
+  expect(session.lives.peek()).toBe(1);
+  expect([0, 1, 2].map(arrow => round.isRefused(arrow))).toEqual([true, true, false]);
+  await bumpEnd();
+  round.tap(2);
+  expect(round.isRefused(1)).toBe(false);
+});
+
+it('lets arrows follow each other at once, and ends the level once', async () => {
+  const { session, round } = await open(queue);
+  for (const arrow of [2, 2, 1, 0, 0]) round.tap(arrow);
+  expect(session.phase.peek()).toBe('won');
+  expect([session.score.peek(), session.lives.peek()]).toEqual([60, 3]);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(session.isEndShown.peek()).toBe(true);
+});
+
+it('goes on with another life where it ended', async () => {
+  const { session, round } = await open('rRrRrRrR');
+  for (const arrow of [0, 1, 2]) {
+    round.tap(arrow);
+    await bumpEnd();
+  }
+  expect(session.phase.peek()).toBe('outOfLives');
+  round.tap(3);
+  expect(round.free).toEqual([3]);
+  session.grantExtraLife();
+  for (const arrow of [3, 2, 1, 0]) round.tap(arrow);
+  expect(session.phase.peek()).toBe('won');
+});
+
+it('spends no help on what can be seen already', async () => {
+  const { round } = await open(queue);
+  expect([round.hint(), round.hint()]).toEqual([true, false]);
+  expect(round.state.peek().hinted).toEqual([2]);
+  expect([round.showWays(), round.showWays()]).toEqual([true, false]);
+  round.tap(2);
+  expect([round.hint(), round.showWays()]).toEqual([true, true]);
+});
+
+it('takes the arrow that a finger means', async () => {
+  // Two lie side by side. Only the lower one can leave: the upper one points at a third.
+  const { round } = await open('rRd LlD');
+  const [upper, lower] = [0, 1];
+  expect(round.arrowNear(0.5, 0.4, 1)).toBe(upper);
+  expect(round.arrowNear(0.5, 0.95, 1)).toBe(lower);
+  expect(round.arrowNear(0.5, 1.6, 1)).toBe(lower);
+  expect(round.arrowNear(-2, 0.5, 1)).toBeUndefined();
+  round.tap(lower);
+  expect(round.arrowNear(0.5, 1.4, 1)).toBe(upper);
+  expect(round.arrowNear(0.5, 1.6, 0.75)).toBeUndefined();
+});

@@ -1,0 +1,216 @@
+import { batch, computed, type Signal, signal } from '@preact/signals';
+import { logAnalyticsEvent } from '../../platform/events';
+import { vibrate } from '../../ui/sound/vibrate';
+import { levelStock } from '../kit/tools';
+import type { GameController } from '../session/GameController';
+import type { ArrowBoard } from './boardText';
+import { Camera } from './camera';
+import { findObstacle, type Obstacle, ownersOf, wayOut } from './rules';
+
+interface ArrowAwayState {
+  /** In the order in which they left. */
+  readonly gone: readonly number[];
+  /** Each was tapped while another stood in its way, which costs a life only once. */
+  readonly refused: readonly number[];
+  readonly hinted: readonly number[];
+  readonly showsWays: boolean;
+}
+
+/** An arrow that moves. */
+export interface Motion {
+  readonly id: number;
+  readonly arrow: number;
+  /** How many cells it has gone. */
+  readonly run: Signal<number>;
+  /** What it bumps into. Without it the arrow leaves. */
+  readonly obstacle?: Obstacle;
+}
+
+/** Larger boards are looked at like a map. */
+const mostCellsAtOnce = 144;
+/** A finger that is nearer to one cell than to another by less than this part of a cell may mean either. */
+const doubt = 0.3;
+const bumpTime = 700;
+const beforeWave = 500;
+export const waveTime = 2300;
+
+const easeOut = (part: number) => 1 - (1 - part) ** 3;
+
+/** Forward to the obstacle, half the way back, then home. */
+function bumpAt(part: number): number {
+  if (part < 0.5) return easeOut(part / 0.5);
+  if (part < 0.7) return 1 - 0.5 * easeOut((part - 0.5) / 0.2);
+  return 0.5 - 0.5 * easeOut((part - 0.7) / 0.3);
+}
+
+/** Arrows that leave the board one after the other, each where its way out is free. */
+export class ArrowAwayRound {
+  readonly state;
+  readonly motions = signal<readonly Motion[]>([]);
+  readonly isSolved = signal(false);
+  readonly hints;
+  readonly waysOut;
+  /** Only for boards too large to be seen whole. */
+  readonly camera: Camera | undefined;
+  /** Those that lie still and look as always. */
+  readonly resting;
+
+  private readonly owners;
+  private motionCount = 0;
+
+  constructor(
+    private readonly session: GameController,
+    readonly board: ArrowBoard,
+  ) {
+    const { rows, cols, arrows } = board;
+    this.owners = ownersOf(board);
+    this.state = session.keep<ArrowAwayState>({ gone: [], refused: [], hinted: [], showsWays: false });
+    this.hints = levelStock(session, 'hint');
+    this.waysOut = levelStock(session, 'waysOut');
+    if (rows * cols > mostCellsAtOnce) this.camera = new Camera(session.roundScope, board);
+    this.resting = computed(() => {
+      const { gone, hinted } = this.state.value;
+      const apart = new Set([...gone, ...hinted, ...this.motions.value.map(({ arrow }) => arrow)]);
+      return [...arrows.keys()].filter(arrow => !apart.has(arrow));
+    });
+  }
+
+  /** Those that can leave now. */
+  get free(): number[] {
+    const { gone } = this.state.peek();
+    return [...this.board.arrows.keys()].filter(arrow => !gone.includes(arrow) && !this.obstacleOf(arrow));
+  }
+
+  /** Whether an arrow was tapped in vain and is still shut in. */
+  isRefused(arrow: number): boolean {
+    return this.state.value.refused.includes(arrow) && this.obstacleOf(arrow) !== undefined;
+  }
+
+  /**
+   * The arrow that a finger means, by its place in cells: the nearest one that it can reach. Between two it is the one
+   * that can leave.
+   */
+  arrowNear(x: number, y: number, reach: number): number | undefined {
+    const { rows, cols } = this.board;
+    const { gone } = this.state.peek();
+    const near: { arrow: number; distance: number }[] = [];
+    for (let row = Math.max(0, Math.floor(y - reach)); row < Math.min(rows, y + reach); row++) {
+      for (let column = Math.max(0, Math.floor(x - reach)); column < Math.min(cols, x + reach); column++) {
+        const arrow = this.owners[row * cols + column];
+        const distance = Math.hypot(column + 0.5 - x, row + 0.5 - y);
+        if (arrow !== undefined && !gone.includes(arrow) && distance <= reach) near.push({ arrow, distance });
+      }
+    }
+    near.sort((a, b) => a.distance - b.distance);
+    const meant = near.filter(({ distance }) => distance < near[0]!.distance + doubt);
+    return (meant.find(({ arrow }) => !this.obstacleOf(arrow)) ?? near[0])?.arrow;
+  }
+
+  /** One arrow at a time may bump, so that hasty fingers lose no more than one life. */
+  tap(arrow: number): void {
+    const isBumping = this.motions.peek().some(({ obstacle }) => obstacle);
+    if (!this.session.acceptsMoves || isBumping || this.state.peek().gone.includes(arrow)) return;
+    const obstacle = this.obstacleOf(arrow);
+    if (obstacle) this.refuse(arrow, obstacle);
+    else this.release(arrow);
+  }
+
+  /** Marks an arrow that can leave. Answers false when all of them are marked. */
+  hint(): boolean {
+    const { session } = this;
+    const state = this.state.peek();
+    const unknown = this.free.filter(arrow => !state.hinted.includes(arrow));
+    if (!session.acceptsMoves || unknown.length === 0) return false;
+    const arrow = unknown[Math.floor(Math.random() * unknown.length)]!;
+    logAnalyticsEvent('click_hint', { game: session.game, level: session.levelIndex + 1 });
+    this.state.value = { ...state, hinted: [...state.hinted, arrow] };
+    this.camera?.reveal(this.board.arrows[arrow]!.cells[0]!);
+    session.playSound('hint');
+    vibrate('light');
+    return true;
+  }
+
+  /** Shows where each arrow would go, until the next one leaves. Answers false when that can be seen already. */
+  showWays(): boolean {
+    const state = this.state.peek();
+    if (!this.session.acceptsMoves || state.showsWays) return false;
+    this.state.value = { ...state, showsWays: true };
+    this.session.playSound('hint');
+    vibrate('light');
+    return true;
+  }
+
+  private obstacleOf(arrow: number): Obstacle | undefined {
+    return findObstacle(this.board, this.owners, this.state.peek().gone, arrow);
+  }
+
+  private release(arrow: number): void {
+    const { session, board } = this;
+    const { gone, hinted, ...state } = this.state.peek();
+    const { length } = board.arrows[arrow]!.cells;
+    batch(() => {
+      this.state.value = {
+        ...state,
+        gone: [...gone, arrow],
+        hinted: hinted.filter(other => other !== arrow),
+        showsWays: false,
+      };
+      session.countCorrect();
+      const distance = length + wayOut(board, arrow).length + 3;
+      void this.move({ arrow }, Math.min(1000, 240 + 30 * distance), part => distance * part ** 1.6);
+    });
+    // A plucked string, lower for long ones.
+    session.playSound('note', Math.max(0, 6 - Math.floor(length / 2)));
+    vibrate('light');
+    if (gone.length + 1 < board.arrows.length) return;
+    session.addScore(session.rules.points);
+    session.complete({}, this.celebrate());
+  }
+
+  private refuse(arrow: number, obstacle: Obstacle): void {
+    const { session } = this;
+    const state = this.state.peek();
+    const bump = this.move({ arrow, obstacle }, bumpTime, part => obstacle.distance * bumpAt(part));
+    session.playSound('wrong');
+    vibrate('warning');
+    if (state.refused.includes(arrow)) return;
+    batch(() => {
+      this.state.value = { ...state, refused: [...state.refused, arrow] };
+      session.countWrong();
+      session.loseLife(bump);
+    });
+  }
+
+  private move(
+    what: Omit<Motion, 'id' | 'run'>,
+    time: number,
+    runAt: (part: number) => number,
+  ): Promise<void> {
+    const motion: Motion = { ...what, id: ++this.motionCount, run: signal(0) };
+    this.motions.value = [...this.motions.peek(), motion];
+    let elapsed = 0;
+    return new Promise(resolve => {
+      this.session.roundScope.frames(more => {
+        elapsed += more;
+        if (elapsed < time) {
+          motion.run.value = runAt(elapsed / time);
+          return true;
+        }
+        this.motions.value = this.motions.peek().filter(other => other !== motion);
+        resolve();
+        return false;
+      });
+    });
+  }
+
+  /** The holes that the arrows leave light up from the middle. */
+  private async celebrate(): Promise<void> {
+    const { session, camera } = this;
+    await session.roundScope.wait(beforeWave);
+    camera?.showAll();
+    this.isSolved.value = true;
+    session.playSound('done');
+    vibrate('success');
+    await session.roundScope.wait(waveTime);
+  }
+}

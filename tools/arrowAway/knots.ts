@@ -1,0 +1,142 @@
+import type { Random } from '../../src/base/random';
+import { sideNeighbours } from '../../src/games/levels/groupedGrid';
+
+/** Lines that cover a board, each a list of cells from its tail to its head. */
+export type Lines = number[][];
+
+export interface Wish {
+  rows: number;
+  cols: number;
+  /** How many arrows. */
+  count: number;
+  /** How many cells one may cover. */
+  longest: number;
+  /** How many can leave at a time, on average. */
+  free: number;
+}
+
+const shortest = 2;
+
+/** A board on which all arrows can leave one after the other, and about as few at a time as wished. */
+export function tieKnots(wish: Wish, random: Random): Lines {
+  let best: { lines: Lines; cost: number } | undefined;
+  for (let tries = 0; tries < 6 || best!.cost > 50; tries++) {
+    const tied = anneal(cutTour(wish, random), wish, random);
+    if (!best || tied.cost < best.cost) best = tied;
+    if (best.cost < 0.15) break;
+  }
+  return best!.lines;
+}
+
+/** A walk through all cells, cut into pieces. */
+function cutTour({ rows, cols, count }: Wish, random: Random): Lines {
+  const cells = Array.from({ length: rows * cols }, (_, i) => {
+    const [row, column] = [Math.floor(i / cols), i % cols];
+    return row * cols + (row % 2 === 0 ? column : cols - 1 - column);
+  });
+  // Ties an end of the walk to a cell beside it, and lets the walk end where it has to be cut for that.
+  for (let i = 0; i < 8 * cells.length; i++) {
+    if (random.int(2) === 0) cells.reverse();
+    const beside = random.pick(sideNeighbours(cells.at(-1)!, rows, cols));
+    cells.push(...cells.splice(cells.indexOf(beside) + 1).reverse());
+  }
+  const cuts = Array.from({ length: count + 1 }, (_, i) => Math.round((i * cells.length) / count));
+  return cuts.slice(1).map((end, i) => cells.slice(cuts[i], end));
+}
+
+/** Turns arrows round and lets them take cells from each other, less and less where that makes the board worse. */
+function anneal(start: Lines, wish: Wish, random: Random): { lines: Lines; cost: number } {
+  const { rows, cols } = wish;
+  const lines = start;
+  const owner = new Int16Array(rows * cols);
+  for (const [i, line] of lines.entries()) for (const cell of line) owner[cell] = i;
+  let cost = costOf(lines, owner, wish);
+  let best = { lines: lines.map(line => [...line]), cost };
+  const steps = 6000 + 250 * lines.length;
+  for (let step = 0; step < steps; step++) {
+    const heat = 1.5 * (1 - step / steps) ** 2 + 0.01;
+    const undo = random.int(3) === 0 ? turnRound(lines, random) : passCell(lines, owner, wish, random);
+    if (!undo) continue;
+    const changed = costOf(lines, owner, wish);
+    if (changed > cost && random.next() > Math.exp((cost - changed) / heat)) {
+      undo();
+      continue;
+    }
+    cost = changed;
+    if (cost < best.cost) best = { lines: lines.map(line => [...line]), cost };
+  }
+  return best;
+}
+
+function turnRound(lines: Lines, random: Random): () => void {
+  const line = random.pick(lines);
+  line.reverse();
+  return () => line.reverse();
+}
+
+function passCell(
+  lines: Lines,
+  owner: Int16Array,
+  { rows, cols, longest }: Wish,
+  random: Random,
+): (() => void) | undefined {
+  const giver = random.int(lines.length);
+  const from = lines[giver]!;
+  if (from.length <= shortest) return undefined;
+  const isHead = random.int(2) === 0;
+  const cell = isHead ? from.at(-1)! : from[0]!;
+  const beside = random.pick(sideNeighbours(cell, rows, cols));
+  const taker = owner[beside]!;
+  const to = lines[taker]!;
+  const joinsHead = to.at(-1) === beside;
+  if (taker === giver || to.length >= longest || !(joinsHead || to[0] === beside)) return undefined;
+  if (isHead) from.pop();
+  else from.shift();
+  if (joinsHead) to.push(cell);
+  else to.unshift(cell);
+  owner[cell] = taker;
+  return () => {
+    if (joinsHead) to.pop();
+    else to.shift();
+    if (isHead) from.push(cell);
+    else from.unshift(cell);
+    owner[cell] = giver;
+  };
+}
+
+/** How far the board is from the wish: much for each arrow that never gets out. */
+function costOf(lines: Lines, owner: Int16Array, { rows, cols, free }: Wish): number {
+  const waitsFor = new Int16Array(lines.length);
+  const blocks: number[][] = lines.map(() => []);
+  const seen = new Int16Array(lines.length).fill(-1);
+  for (const [i, line] of lines.entries()) {
+    const [before, head] = [line.at(-2)!, line.at(-1)!];
+    const step = head - before;
+    const left =
+      Math.abs(step) === cols || cols === 1
+        ? rowsLeft(head, step, rows, cols)
+        : columnsLeft(head, step, cols);
+    for (let k = 1; k <= left; k++) {
+      const other = owner[head + k * step]!;
+      if (seen[other] === i) continue;
+      seen[other] = i;
+      // One that would have to pass through itself waits forever.
+      waitsFor[i]!++;
+      blocks[other]!.push(i);
+    }
+  }
+  const ready = [...lines.keys()].filter(i => waitsFor[i] === 0);
+  let sum = 0;
+  let gone = 0;
+  for (; gone < ready.length; gone++) {
+    sum += ready.length - gone;
+    for (const i of blocks[ready[gone]!]!) if (--waitsFor[i]! === 0) ready.push(i);
+  }
+  const stuck = lines.length - gone;
+  return stuck > 0 ? 100 + 4 * stuck : Math.abs(sum / gone - free);
+}
+
+const rowsLeft = (cell: number, step: number, rows: number, cols: number) =>
+  step > 0 ? rows - 1 - Math.floor(cell / cols) : Math.floor(cell / cols);
+const columnsLeft = (cell: number, step: number, cols: number) =>
+  step > 0 ? cols - 1 - (cell % cols) : cell % cols;

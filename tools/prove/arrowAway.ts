@@ -1,0 +1,93 @@
+import { readFileSync } from 'node:fs';
+import { factsOf } from '../../src/base/games';
+import { createRandom, type Random } from '../../src/base/random';
+import { type ArrowBoard, readBoard } from '../../src/games/arrowAway/boardText';
+import { boardsInFile } from '../../src/games/arrowAway/level';
+import { findObstacle, orderOfLeaving, ownersOf, wayOut } from '../../src/games/arrowAway/rules';
+import { type Figures, type Report, tableOf } from './proof';
+
+const lives = 3;
+const plays = 200;
+
+/** Every arrow of every board can leave, later ones few at a time, and who taps anything doesn't get far. */
+export function prove(): Report {
+  const report: Report = { checked: 0, failures: [], notes: [] };
+  const figures: [level: number, Figures][] = [];
+  const known = new Map<string, number>();
+  const { levels } = factsOf('arrowAway');
+  for (let level = 0; level < levels; level++) {
+    const file = `public/assets/data/arrowAway/${Math.floor(level / boardsInFile)}.json`;
+    const text: string = JSON.parse(readFileSync(file, 'utf8'))[level % boardsInFile];
+    const board = readBoard(text);
+    const finding = faultOf(board) ?? (known.has(text) ? `is level ${known.get(text)} again` : undefined);
+    known.set(text, level);
+    report.checked++;
+    if (finding) report.failures.push(`level ${level}: ${finding}`);
+    else figures.push([level, figuresOf(board, createRandom(level))]);
+  }
+  report.notes.push(...tableOf(figures));
+  report.notes.push(
+    `  won by tapping anything, in %: ${figures
+      .slice(0, 12)
+      .map(([, found]) => found[careless]!.toFixed())
+      .join(' ')} …`,
+  );
+  return report;
+}
+
+const careless = '% won by tapping anything';
+
+function faultOf(board: ArrowBoard): string | undefined {
+  const { rows, cols, arrows } = board;
+  const covered = arrows.flatMap(({ cells }) => cells);
+  if (covered.length !== rows * cols || new Set(covered).size !== covered.length) return 'cells are left out';
+  if (arrows.some(({ cells }) => cells.length < 2)) return 'an arrow has only a head';
+  if (orderOfLeaving(board).length < arrows.length) return 'some arrows can never leave';
+  const owners = ownersOf(board);
+  if (arrows.some((_, i) => wayOut(board, i).some(cell => owners[cell] === i)))
+    return 'an arrow crosses itself';
+  return undefined;
+}
+
+function figuresOf(board: ArrowBoard, random: Random): Figures {
+  const won = Array.from({ length: plays }, () => playCarelessly(board, random)).filter(Boolean).length;
+  return {
+    cells: board.rows * board.cols,
+    arrows: board.arrows.length,
+    'free at a time': meanFree(board, random),
+    [careless]: (100 * won) / plays,
+  };
+}
+
+/** Sends out any free arrow until none is left. */
+function meanFree(board: ArrowBoard, random: Random): number {
+  const owners = ownersOf(board);
+  const gone: number[] = [];
+  let sum = 0;
+  while (gone.length < board.arrows.length) {
+    const free = [...board.arrows.keys()].filter(
+      i => !gone.includes(i) && !findObstacle(board, owners, gone, i),
+    );
+    sum += free.length;
+    gone.push(random.pick(free));
+  }
+  return sum / gone.length;
+}
+
+/** Taps any arrow that isn't white yet. */
+function playCarelessly(board: ArrowBoard, random: Random): boolean {
+  const owners = ownersOf(board);
+  const gone: number[] = [];
+  let refused: number[] = [];
+  let mistakes = 0;
+  while (gone.length < board.arrows.length) {
+    refused = refused.filter(i => findObstacle(board, owners, gone, i));
+    const arrow = random.pick(
+      [...board.arrows.keys()].filter(i => !gone.includes(i) && !refused.includes(i)),
+    );
+    if (!findObstacle(board, owners, gone, arrow)) gone.push(arrow);
+    else if (++mistakes === lives) return false;
+    else refused.push(arrow);
+  }
+  return true;
+}
