@@ -1,3 +1,4 @@
+import { useComputed } from '@preact/signals';
 import type { CSSProperties } from 'preact';
 import { useMemo } from 'preact/hooks';
 import { wantsLessMotion } from '../../ui/art/motion/useMotion';
@@ -10,13 +11,14 @@ import { arrowAfter, coloursOf, headAt, middleOf } from './shapes';
 
 interface Props {
   round: ArrowAwayRound;
+  looks: Looks;
 }
 
 const white = '#fff';
 const green = '#5dff57';
 
 /** How each arrow looks while it lies still. */
-function useLooks({ board }: ArrowAwayRound) {
+export function useLooks({ board }: ArrowAwayRound) {
   return useMemo(() => {
     const colours = coloursOf(board);
     return board.arrows.map((arrow, i) => {
@@ -28,8 +30,7 @@ function useLooks({ board }: ArrowAwayRound) {
 
 type Looks = ReturnType<typeof useLooks>;
 
-export function Arrows({ round }: Props) {
-  const looks = useLooks(round);
+export function Arrows({ round, looks }: Props) {
   return (
     <>
       <Ways round={round} />
@@ -39,30 +40,51 @@ export function Arrows({ round }: Props) {
   );
 }
 
-function Resting({ round, looks }: Props & { looks: Looks }) {
-  const resting = round.resting.value;
-  const refused = resting.filter(arrow => round.isRefused(arrow));
-  const join = (arrows: readonly number[], part: 'line' | 'heads') =>
-    arrows.map(arrow => looks[arrow]![part]).join('');
+/** One cord for each colour, and a white one for those that were tapped in vain. */
+function Resting({ round, looks }: Props) {
+  const colours = [...new Set(looks.map(({ colour }) => colour))];
   return (
     <>
-      {[...new Set(looks.map(({ colour }) => colour))].map(colour => {
-        const those = resting.filter(arrow => looks[arrow]!.colour === colour && !refused.includes(arrow));
-        return (
-          <Cord
-            key={colour}
-            line={join(those, 'line')}
-            heads={join(those, 'heads')}
-            colour={colour}
-            look="new"
-          />
-        );
-      })}
-      {refused.length > 0 && (
-        <Cord line={join(refused, 'line')} heads={join(refused, 'heads')} colour={white} />
-      )}
+      {colours.map(colour => (
+        <SameCords
+          key={colour}
+          looks={looks}
+          colour={colour}
+          those={() =>
+            round.resting.value.filter(arrow => looks[arrow]!.colour === colour && !round.isRefused(arrow))
+          }
+        />
+      ))}
+      <SameCords
+        looks={looks}
+        colour={white}
+        those={() => round.resting.value.filter(arrow => round.isRefused(arrow))}
+      />
     </>
   );
+}
+
+/** Only the lines that change are drawn anew. */
+function SameCords({
+  looks,
+  colour,
+  those,
+}: {
+  looks: Looks;
+  colour: string;
+  those: () => readonly number[];
+}) {
+  const line = useComputed(() =>
+    those()
+      .map(arrow => looks[arrow]!.line)
+      .join(''),
+  );
+  const heads = useComputed(() =>
+    those()
+      .map(arrow => looks[arrow]!.heads)
+      .join(''),
+  );
+  return <Cord line={line} heads={heads} colour={colour} look={colour === white ? undefined : 'new'} />;
 }
 
 /** The ways out of some arrows as one line, so that they can cross. */
@@ -78,7 +100,7 @@ function useWays({ board }: ArrowAwayRound, arrows: readonly number[]): string {
     .join('');
 }
 
-function Ways({ round }: Props) {
+function Ways({ round }: Pick<Props, 'round'>) {
   const { gone, hinted, showsWays } = round.state.value;
   const others = showsWays ? [...round.board.arrows.keys()].filter(arrow => !gone.includes(arrow)) : [];
   const [all, marked] = [useWays(round, others), useWays(round, hinted)];
@@ -91,7 +113,7 @@ function Ways({ round }: Props) {
 }
 
 /** They nudge towards their way out until they are tapped. */
-function Hinted({ round, looks }: Props & { looks: Looks }) {
+function Hinted({ round, looks }: Props) {
   return (
     <>
       {round.state.value.hinted.map(arrow => {
@@ -106,9 +128,8 @@ function Hinted({ round, looks }: Props & { looks: Looks }) {
   );
 }
 
-export function MovingArrows({ round }: Props) {
+export function MovingArrows({ round, looks }: Props) {
   const { rows, cols } = round.board;
-  const looks = useLooks(round);
   const motions = round.motions.value;
   if (motions.length === 0) return null;
   return (
@@ -120,7 +141,7 @@ export function MovingArrows({ round }: Props) {
   );
 }
 
-function Moving({ round, motion, looks }: Props & { motion: Motion; looks: Looks }) {
+function Moving({ round, motion, looks }: Props & { motion: Motion }) {
   const { arrow, obstacle } = motion;
   const { board } = round;
   const { direction } = board.arrows[arrow]!;

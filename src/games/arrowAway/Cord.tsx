@@ -1,9 +1,10 @@
+import type { ReadonlySignal } from '@preact/signals';
 import css from './Cord.module.css';
 
 interface Props {
   /** One line or many. */
-  line: string;
-  heads: string;
+  line: string | ReadonlySignal<string>;
+  heads: string | ReadonlySignal<string>;
   colour: string;
   look?: 'hinted' | 'refused' | 'new';
 }

@@ -1,8 +1,8 @@
-import type { JSX } from 'preact';
-import { useRef } from 'preact/hooks';
-import { formatNumber, t } from '../../data/texts';
+import { type ReadonlySignal, useComputed } from '@preact/signals';
+import { t } from '../../data/texts';
 import { useGradually } from '../../ui/useGradually';
-import type { Direction } from './boardText';
+import type { ArrowBoard } from './boardText';
+import type { Point } from './camera';
 import css from './Grips.module.css';
 import type { ArrowAwayRound } from './round';
 import { middleOf } from './shapes';
@@ -15,66 +15,75 @@ const keys: Record<string, readonly [x: number, y: number]> = {
   ArrowRight: [1, 0],
 };
 
-/** What keys and screen readers take the arrows by. Fingers touch the board itself. */
-export function Grips({ round }: { round: ArrowAwayRound }) {
-  const { arrows, cols, rows } = round.board;
-  const list = useRef<HTMLDivElement>(null);
-  const count = useGradually(arrows.length, 24);
-  const { gone } = round.state.value;
-  const left = [...arrows.keys()].slice(0, count).filter(arrow => !gone.includes(arrow));
-  const placeOf = (arrow: number) => {
-    const { cells } = arrows[arrow]!;
-    return middleOf(cells[cells.length >> 1]!, cols);
-  };
+interface Props {
+  round: ArrowAwayRound;
+}
 
-  /** The nearest of the others, or of those on one side. */
-  const focusFrom = (arrow: number, side?: readonly [x: number, y: number]) => {
-    const from = placeOf(arrow);
-    const distances = left.flatMap(other => {
-      const place = placeOf(other);
-      const [x, y] = [place.x - from.x, place.y - from.y];
-      const along = side ? x * side[0] + y * side[1] : 1;
-      const isThere = other !== arrow && along > 0;
-      // What lies straight ahead comes before what is only near.
-      return isThere ? [{ other, distance: Math.hypot(x, y) + (side ? Math.hypot(x, y) - along : 0) }] : [];
-    });
-    const nearest = distances.sort((a, b) => a.distance - b.distance)[0]?.other;
-    list.current!.querySelector<HTMLElement>(`[data-arrow="${nearest}"]`)?.focus();
-  };
-  const onKeyDown = (event: JSX.TargetedKeyboardEvent<HTMLElement>, arrow: number) => {
-    const side = keys[event.key];
-    if (!side) return;
-    event.preventDefault();
-    focusFrom(arrow, side);
-  };
+/** What keys and screen readers take the arrows by. Fingers touch the board itself. */
+export function Grips({ round }: Props) {
+  const { arrows } = round.board;
+  const first = useComputed(() => arrows.findIndex((_, arrow) => !round.isGone(arrow)));
+  const count = useGradually(arrows.length, 24);
   return (
-    <div ref={list}>
-      {left.map((arrow, i) => {
-        const { cells, direction } = arrows[arrow]!;
-        const { x, y } = placeOf(arrow);
-        return (
-          <button
-            key={arrow}
-            type="button"
-            class={css.grip}
-            style={{ left: `${(100 * x) / cols}%`, top: `${(100 * y) / rows}%` }}
-            aria-label={labelOf(direction, cells[0]!, cols)}
-            tabIndex={i === 0 ? 0 : -1}
-            data-arrow={arrow}
-            data-key={`arrowAwayArrow${arrow}`}
-            data-testid={`arrowAwayArrow${arrow}`}
-            onFocus={() => round.camera?.reveal(cells[0]!)}
-            onKeyDown={event => onKeyDown(event, arrow)}
-            onClick={() => {
-              round.tap(arrow);
-              if (round.state.peek().gone.includes(arrow)) focusFrom(arrow);
-            }}
-          />
-        );
-      })}
+    <div>
+      {arrows.slice(0, count).map((_, arrow) => (
+        <Grip key={arrow} round={round} arrow={arrow} first={first} />
+      ))}
     </div>
   );
 }
 
-const labelOf = (direction: Direction, head: number, cols: number) =>
-  `${t(names[direction])}, ${formatNumber(Math.floor(head / cols) + 1)} · ${formatNumber((head % cols) + 1)}`;
+function Grip({ round, arrow, first }: Props & { arrow: number; first: ReadonlySignal<number> }) {
+  const isGone = useComputed(() => round.isGone(arrow));
+  const tabIndex = useComputed(() => (first.value === arrow ? 0 : -1));
+  if (isGone.value) return null;
+  const { cols, rows, arrows } = round.board;
+  const { cells, direction } = arrows[arrow]!;
+  const { x, y } = placeOf(round.board, arrow);
+  const head = cells[0]!;
+  return (
+    <button
+      type="button"
+      class={css.grip}
+      style={{ left: `${(100 * x) / cols}%`, top: `${(100 * y) / rows}%` }}
+      aria-label={`${t(names[direction])}, ${Math.floor(head / cols) + 1} · ${(head % cols) + 1}`}
+      tabIndex={tabIndex}
+      data-key={nameOf(arrow)}
+      data-testid={nameOf(arrow)}
+      onFocus={() => round.camera?.reveal(head)}
+      onKeyDown={event => {
+        const side = keys[event.key];
+        if (!side) return;
+        event.preventDefault();
+        focusNearest(round, arrow, side);
+      }}
+      onClick={() => {
+        round.tap(arrow);
+        if (round.isGone(arrow)) focusNearest(round, arrow);
+      }}
+    />
+  );
+}
+
+const nameOf = (arrow: number) => `arrowAwayArrow${arrow}`;
+
+function placeOf({ arrows, cols }: ArrowBoard, arrow: number): Point {
+  const { cells } = arrows[arrow]!;
+  return middleOf(cells[cells.length >> 1]!, cols);
+}
+
+/** Goes on with the nearest of the others, or of those on one side. */
+function focusNearest(round: ArrowAwayRound, from: number, side?: readonly [x: number, y: number]): void {
+  const { board } = round;
+  const start = placeOf(board, from);
+  const others = [...board.arrows.keys()].flatMap(arrow => {
+    const place = placeOf(board, arrow);
+    const [x, y] = [place.x - start.x, place.y - start.y];
+    const away = Math.hypot(x, y);
+    const ahead = side ? x * side[0] + y * side[1] : away;
+    // What lies straight ahead comes before what is only near.
+    return arrow !== from && ahead > 0 && !round.isGone(arrow) ? [{ arrow, distance: 2 * away - ahead }] : [];
+  });
+  const nearest = others.sort((a, b) => a.distance - b.distance)[0];
+  if (nearest) document.querySelector<HTMLElement>(`[data-key="${nameOf(nearest.arrow)}"]`)?.focus();
+}

@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals';
 import type { CSSProperties } from 'preact';
 import { useEffect, useRef } from 'preact/hooks';
-import { Arrows, MovingArrows } from './Arrows';
+import { Arrows, MovingArrows, useLooks } from './Arrows';
 import css from './board.module.css';
 import type { Camera, Point } from './camera';
 import { Grips } from './Grips';
@@ -20,6 +20,7 @@ const fingerReach = 22;
 export function Board({ round }: Props) {
   const { rows, cols } = round.board;
   const { camera } = round;
+  const looks = useLooks(round);
   const cloth = useRef<HTMLDivElement>(null);
   const ring = useSignal<(Point & { id: number }) | undefined>(undefined);
   const tap = (at: Point) => {
@@ -55,9 +56,9 @@ export function Board({ round }: Props) {
         <div ref={cloth} class={css.cloth}>
           <svg class={css.lines} viewBox={`0 0 ${cols} ${rows}`} aria-hidden="true">
             <Holes board={round.board} isLit={round.isSolved.value} />
-            <Arrows round={round} />
+            <Arrows round={round} looks={looks} />
           </svg>
-          <MovingArrows round={round} />
+          <MovingArrows round={round} looks={looks} />
           <Grips round={round} />
         </div>
         {ring.value && (

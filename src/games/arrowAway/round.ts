@@ -81,6 +81,10 @@ export class ArrowAwayRound {
     return [...this.board.arrows.keys()].filter(arrow => !gone.includes(arrow) && !this.obstacleOf(arrow));
   }
 
+  isGone(arrow: number): boolean {
+    return this.state.value.gone.includes(arrow);
+  }
+
   /** Whether an arrow was tapped in vain and is still shut in. */
   isRefused(arrow: number): boolean {
     return this.state.value.refused.includes(arrow) && this.obstacleOf(arrow) !== undefined;
