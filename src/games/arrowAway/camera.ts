@@ -69,6 +69,8 @@ export class Camera {
 
   /** Tells how large everything is, unscaled. The first time shows all of the board, then comes nearer. */
   measure(frame: Size, board: Size): void {
+    // A paused board has no size.
+    if (frame.width === 0) return;
     const isFirst = this.frame.width === 0;
     const middle = this.middle;
     this.frame = frame;
