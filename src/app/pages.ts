@@ -1,6 +1,6 @@
-import { readTestLaunch } from '../assessments/launch';
 import { today } from '../base/clock';
 import type { GameId } from '../base/games';
+import { testTypes } from '../config/names';
 import { playedLevelsOfGame } from '../data/levelStatus';
 import { playableGames } from '../games/playable';
 import { readLaunch } from '../games/session/launch';
@@ -93,8 +93,8 @@ function namesPlayableGame({ game }: RouteArguments): boolean {
   return playableGames.some(playable => playable === game);
 }
 
-function namesTest(args: RouteArguments): boolean {
-  return readTestLaunch(args) !== undefined;
+function namesTest({ testName }: RouteArguments): boolean {
+  return testTypes.some(test => test === testName);
 }
 
 export function pageOf(name: RouteName): PageEntry {

@@ -6,6 +6,9 @@ type Modules = Parameters<Rolldown.CodeSplittingNameFunction>[1];
 /** What a new user sees first: the folder `onboarding/survey2`. */
 export const firstView = 'onboarding-survey2';
 
+/** What a start fetches. It doesn’t wait for what only other pages share. */
+const early = /^(app|onboarding|roadmap-path|ui-sound)/;
+
 /** Their pages use all there is, which is no reason for others to wait for it. */
 const testers = /\/app\/testers\//;
 
@@ -27,8 +30,10 @@ export function chunkOf(id: string, modules: Modules): string {
   if (folders.size > 1 && folders.has(firstView)) return 'first';
   if (folders.size === 0) return 'testers';
   const around = [...folders].reduce(commonStart);
+  if (around) return around;
   // Pictures of things have a set of their own, which every game's scene needs.
-  return around || (id.startsWith('~icons/') ? folderOf(id) : 'shared');
+  if (id.startsWith('~icons/')) return folderOf(id);
+  return [...folders].some(folder => early.test(folder)) ? 'shared' : 'later';
 }
 
 /** Of all costumes a page shows one or two, so each is a folder to itself. */

@@ -14,7 +14,7 @@ export function ChoiceQuestion({ session, question }: { session: TestSession; qu
       <SayCard session={session} isSmall>
         {question.question}
       </SayCard>
-      <fieldset class={css.options} aria-label={question.question}>
+      <div class={css.options}>
         {question.options.slice(0, letters.length).map((text, option) => (
           <button
             type="button"
@@ -32,7 +32,7 @@ export function ChoiceQuestion({ session, question }: { session: TestSession; qu
             </span>
           </button>
         ))}
-      </fieldset>
+      </div>
     </QuestionFrame>
   );
 }

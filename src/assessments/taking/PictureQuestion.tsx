@@ -29,7 +29,7 @@ export function PictureQuestion({ session, question }: { session: TestSession; q
           {t(question.kind)}
         </FitText>
       </h2>
-      <fieldset class={css.options} aria-label={t(question.kind)}>
+      <div class={css.options}>
         {question.options.map((_, option) => (
           <button
             type="button"
@@ -45,7 +45,7 @@ export function PictureQuestion({ session, question }: { session: TestSession; q
             <OptionPicture question={question} option={option} />
           </button>
         ))}
-      </fieldset>
+      </div>
     </QuestionFrame>
   );
 }

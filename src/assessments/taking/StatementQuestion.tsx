@@ -24,7 +24,7 @@ export function StatementQuestion({ session, text }: { session: TestSession; tex
       <SayCard session={session}>{text}</SayCard>
       <div class={css.scale}>
         <Rider answer={answer} />
-        <fieldset class={css.points} aria-label={text}>
+        <div class={css.points}>
           {points.map(point => (
             <button
               type="button"
@@ -40,7 +40,7 @@ export function StatementQuestion({ session, text }: { session: TestSession; tex
               {localizedDigits(String(point + 1))}
             </button>
           ))}
-        </fieldset>
+        </div>
         <div class={css.ends} aria-hidden="true">
           <FitText maxLines={2} group={ends}>
             {t('testScreenStronglyDisagree')}

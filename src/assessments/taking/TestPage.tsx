@@ -1,6 +1,6 @@
 import { useEffect, useMemo } from 'preact/hooks';
 import { t } from '../../data/texts';
-import { type OpenPage, pop } from '../../platform/navigator';
+import { type OpenPage, pop, popUntil } from '../../platform/navigator';
 import { useFitGroup } from '../../ui/FitText';
 import { PauseLayer, PauseRow } from '../../ui/PauseLayer';
 import { loadQuestionBank, type QuestionBank } from '../content';
@@ -19,6 +19,9 @@ import { TestSession } from './TestSession';
 /** Asks the questions of a test, one at a time. */
 export default function TestPage({ page }: { page: OpenPage }) {
   const launch = useMemo(() => readTestLaunch(page.args), []);
+  useEffect(() => {
+    if (!launch) popUntil('/tabbar');
+  }, []);
   if (!launch) return null;
   const leave = <NightBar start={<NightButton icon="close" label={t('close')} onClick={() => pop()} />} />;
   return (
