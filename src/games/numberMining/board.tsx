@@ -43,7 +43,7 @@ export function Board({ round }: { round: NumberMiningRound }) {
 function Crystal({ round, cell }: { round: NumberMiningRound; cell: number }) {
   const { orders, width } = round.level;
   // No two neighbours of one colour.
-  const colour = round.colours[(cell * 5 + Math.floor(cell / width)) % round.colours.length]!;
+  const colour = round.colours[((cell % width) * 5 + Math.floor(cell / width) * 2) % round.colours.length]!;
   const look = round.lookOf(cell);
   const isMined = look === 'correct';
   return (
