@@ -8,7 +8,7 @@ import { firstRoute } from './app/firstRoute';
 import { followConfig } from './app/followConfig';
 import { followStorage } from './app/followStorage';
 import { loadView } from './app/LoadedView';
-import { acceptsPage, pageOf } from './app/pages';
+import { acceptsPage, fetchHome, pageOf } from './app/pages';
 import { StartFailure } from './app/StartFailure';
 import { watchDay } from './base/clock';
 import { Scope } from './base/scope';
@@ -36,6 +36,8 @@ async function start(): Promise<void> {
   followErrors(appScope);
   followTakeover(appScope);
   askForTexts();
+  // Who has the app on the device mostly comes back to home: its files come while the store opens.
+  if (navigator.serviceWorker?.controller) fetchHome();
   prepareFormats();
   const fonts = Promise.race([
     document.fonts.load('1em "Jost Variable"').catch(() => {}),

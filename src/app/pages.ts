@@ -10,7 +10,7 @@ import { type OpenPage, pages as openPages, type RouteArguments } from '../platf
 import type { RouteName } from '../platform/routes';
 import { vimzoTypes } from '../roadmap/model/bundle';
 import type { Load } from './LoadedView';
-import { loadTabBar } from './shell/firstTab';
+import { fetchTabBar, loadTabBar } from './shell/firstTab';
 
 export interface PageProps {
   page: OpenPage;
@@ -71,6 +71,11 @@ function withFeatures(load: Load<PageProps>): Load<PageProps> {
     startFeatures();
     return page;
   };
+}
+
+/** Has the files there that home consists of, without opening it. */
+export function fetchHome(): void {
+  for (const files of [import('./features'), fetchTabBar()]) void files.catch(() => {});
 }
 
 /** What belongs to an onboarding can't be opened after it. */

@@ -2,6 +2,8 @@ import { open } from '../../e2e/open';
 import { inWords, longest, noteFirstView, openSlowPage, slowdown, type Task } from '../slowPage';
 
 const runs = 5;
+/** Milliseconds for what a first visit leaves to be done. */
+const settling = 3000;
 
 interface Start {
   firstPaint: number;
@@ -10,7 +12,7 @@ interface Start {
   after: Task[];
 }
 
-/** How long the app takes to stand, and what holds up the interface thread on a slow processor. */
+/** How long the app takes to stand for somebody who comes back, and what holds up the interface thread. */
 export async function measure(): Promise<void> {
   const starts: Start[] = [];
   for (let run = 0; run < runs; run++) starts.push(await startOnce());
@@ -27,6 +29,9 @@ async function startOnce(): Promise<Start> {
   const { page, address, tasks } = await openSlowPage();
   const seen = await noteFirstView(page, 'tabBarScreen');
   await open(page, undefined, address);
+  await page.waitForFunction(() => navigator.serviceWorker.controller, undefined, { timeout: 120_000 });
+  await page.waitForTimeout(settling);
+  await page.reload();
   // The app's work in idle moments belongs to the start as well.
   await page.waitForTimeout(3000);
   const firstView = await seen();

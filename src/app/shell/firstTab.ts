@@ -2,11 +2,18 @@ import { loadView } from '../LoadedView';
 
 export const loadRoadmapHome = () => import('../../roadmap/path/RoadmapHome');
 
+const loadScreen = () => import('./TabBarScreen');
+const loadPreparation = () => import('../../roadmap/path/prepare');
+
+export const fetchTabBar = () => Promise.all([loadScreen(), loadRoadmapHome(), loadPreparation()]);
+
 /** The shell with what it shows first, so that nobody looks at an empty page. */
 export async function loadTabBar() {
   const home = loadView(loadRoadmapHome).catch(() => {});
-  const island = import('../../roadmap/path/prepare').then(path => path.prepareIsland()).catch(() => {});
-  const screen = await import('./TabBarScreen');
+  const island = loadPreparation()
+    .then(path => path.prepareIsland())
+    .catch(() => {});
+  const screen = await loadScreen();
   await Promise.all([home, island]);
   return screen;
 }

@@ -9,7 +9,7 @@ import { BundleStop } from './BundleStop';
 import { LivelyThing } from './LivelyThing';
 import css from './Path.module.css';
 import type { PathTips } from './PathTips';
-import { useZone } from './PathWindow';
+import { usePathWindow, useZone } from './PathWindow';
 import { Prize } from './Prize';
 import type { PathBox, PathStop, Stretch } from './stretches';
 
@@ -20,16 +20,23 @@ interface Props {
   tips: PathTips;
 }
 
+/** From the middle of a window to where its land goes below what stands on it, in units. */
+const sight = 0.8 * sceneHeight;
+
 /** A piece of land with its stops. Far from the window it only keeps its height. */
 export function LandBox(props: Props) {
   const box = useRef<HTMLDivElement>(null);
-  // What is near the finger comes with the page itself.
-  const [isNear, setNear] = useState(
-    Math.abs((props.here?.height ?? 0) - props.box.height) < 2 * sceneHeight,
-  );
-  useZone('near', box, ({ isIntersecting }) => {
+  const view = usePathWindow();
+  // What is seen first comes with the page itself, and nothing else does.
+  const [isNear, setNear] = useState(() => {
+    const middle = (props.here?.height ?? 0) - props.box.height;
+    return middle > -sight && middle < sceneHeight + sight;
+  });
+  useZone('near', box, ({ isIntersecting, boundingClientRect: { top, bottom } }) => {
     // Where the focus is, the land stays.
-    setNear(isIntersecting || box.current!.contains(document.activeElement));
+    const change = () => setNear(isIntersecting || box.current!.contains(document.activeElement));
+    if (bottom > 0 && top < innerHeight) change();
+    else view.changeInTurn(change);
   });
   return (
     <div ref={box} class={css.box}>

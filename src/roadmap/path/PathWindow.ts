@@ -23,6 +23,7 @@ export class PathWindow {
   readonly island: Signal<SegmentType>;
   private readonly observers: Partial<Record<Zone, IntersectionObserver>> = {};
   private readonly reports = new WeakMap<Element, Report>();
+  private readonly changes: (() => void)[] = [];
 
   constructor(
     private readonly scroller: RefObject<HTMLElement>,
@@ -47,6 +48,17 @@ export class PathWindow {
       { root: this.scroller.current, rootMargin: zones[zone] },
     );
     return this.observers[zone];
+  }
+
+  /** For what isn't in view yet: one change a frame, so that a fast finger never waits for several. */
+  changeInTurn(change: () => void): void {
+    if (this.changes.push(change) > 1) return;
+    const next = () => {
+      this.changes[0]!();
+      this.changes.shift();
+      if (this.changes.length > 0) requestAnimationFrame(next);
+    };
+    requestAnimationFrame(next);
   }
 
   jumpTo(target: Element | null, block: ScrollLogicalPosition = 'center'): void {
