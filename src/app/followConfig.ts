@@ -8,6 +8,7 @@ import { userId } from '../data/firstStart';
 import { stored } from '../data/store';
 import { monitoringLog } from '../monitoring/log';
 import { eventGateway } from '../platform/eventQueue';
+import { readServerTime } from '../platform/serverTime';
 
 const lastDocument = stored('platformBox', 'configDocument', {}, value =>
   isRecord(value) ? value : undefined,
@@ -15,7 +16,11 @@ const lastDocument = stored('platformBox', 'configDocument', {}, value =>
 
 /** Puts the last known configuration in place, asks for a newer one meanwhile, and hands on what the ground needs. */
 export function followConfig(scope: Scope): void {
-  void startConfig({ read: () => lastDocument.peek(), write: document => lastDocument.set(document) });
+  void startConfig({
+    read: () => lastDocument.peek(),
+    write: document => lastDocument.set(document),
+    heard: readServerTime,
+  });
   scope.add(
     effect(() => {
       eventGateway.userId = userId.value;
@@ -25,7 +30,12 @@ export function followConfig(scope: Scope): void {
   );
   scope.add(
     effect(() => {
-      monitoringLog.isEnabled.value = monitoringConfig.value.isActive;
+      const { isActive } = monitoringConfig.value;
+      monitoringLog.isEnabled.value = isActive;
+      if (!isActive) return undefined;
+      const whileActive = scope.child();
+      void whileActive.hold(import('./testers/monitoring')).then(log => log.feedMonitoringLog(whileActive));
+      return () => whileActive.close();
     }),
   );
   scope.add(

@@ -69,7 +69,7 @@ describe('the monitoring log', () => {
   it('leaves everyday lines as they are', () => {
     const line = 'next level: 12, difficulty=easy, bundleName=Ocean, prepared in 8 ms';
     logMonitoringMessage(line);
-    appendMonitoringLogEntry({ kind: 'memory', name: 'caches', path: '/', size: 10, folders: 0, files: 1 });
-    expect(monitoringLog.entries.value).toMatchObject([{ message: line }, { name: 'caches' }]);
+    appendMonitoringLogEntry({ kind: 'navigation', action: 'push', route: '/gameIntro' });
+    expect(monitoringLog.entries.value).toMatchObject([{ message: line }, { route: '/gameIntro' }]);
   });
 });

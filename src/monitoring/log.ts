@@ -21,7 +21,6 @@ type EntryContent =
   | { kind: 'plain'; message: string }
   | { kind: 'error'; text: string }
   | { kind: 'network'; request: NetworkRequestRecord; response: NetworkResponseRecord }
-  | { kind: 'documentDatabase'; operation: string; path: string; data?: unknown }
   | {
       kind: 'navigation';
       action: 'push' | 'pop' | 'remove' | 'replace';
@@ -29,8 +28,7 @@ type EntryContent =
       previousRoute?: string;
       arguments?: unknown;
     }
-  | { kind: 'localStorage'; text: string }
-  | { kind: 'memory'; name: string; path: string; size: number; folders: number; files: number };
+  | { kind: 'localStorage'; text: string };
 
 export type MonitoringLogEntry = EntryContent & { time: number };
 export type MonitoringKind = MonitoringLogEntry['kind'];

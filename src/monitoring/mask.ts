@@ -4,7 +4,7 @@ const longest = 20_000;
 const mark = '\uE000';
 
 const privateWord =
-  /^(authorization|cookie|password|passcode|secret|signature|credentials?|tokens?|ct|e?mail|phone|photo|picture|answers?|results?|iq)$/;
+  /^(authorization|cookie|password|passcode|secret|signature|credentials?|tokens?|ct|e?mail|phone|photo|picture|answers?|results?|tests?|iq)$/;
 const ownName = /^((user|full|first|last|nick|display|profile|player)[_-]?)?name$/i;
 
 /** `userEmail`, `push_token` and `X-Signature` alike. */

@@ -37,7 +37,7 @@ const platformVersion = 'v2_3.2.0';
 const gatheringTime = 5000;
 const capacity = 500;
 /** Those after which the page may be gone. */
-const urgent = ['app_background', 'app_foreground'];
+const urgent = ['app_background', 'app_foreground', 'app_detached'];
 
 let gathered: UploadedEvent[] = [];
 let gathering: ReturnType<typeof setTimeout> | undefined;

@@ -1,6 +1,6 @@
-import { clock } from '../base/clock';
 import { eventNames } from './eventNames';
 import { type EventParams, type EventRecord, queueEvent } from './eventQueue';
+import { serverAdjustedNow } from './serverTime';
 
 export type EventName = (typeof eventNames)[keyof typeof eventNames][number];
 export type { EventParams };
@@ -34,7 +34,7 @@ export function logAnalyticsEvent(
     duration: details.duration,
     group: details.group,
     params: Object.fromEntries(Object.entries(params).filter(([key]) => !isPrivate(key, params))),
-    time: clock.now(),
+    time: serverAdjustedNow(),
   };
   queueEvent(record);
 }

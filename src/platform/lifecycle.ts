@@ -16,8 +16,16 @@ export function followLifecycle(scope: Scope): void {
     const isHidden = document.visibilityState === 'hidden';
     if (isHidden === isAway) return;
     isAway = isHidden;
-    if (isHidden) leaveSession();
-    else returnToSession();
-    logAnalyticsEvent(isHidden ? 'app_background' : 'app_foreground');
+    if (isHidden) {
+      leaveSession();
+      logAnalyticsEvent('app_hidden');
+      logAnalyticsEvent('app_background');
+    } else {
+      returnToSession();
+      logAnalyticsEvent('app_foreground');
+    }
+  });
+  scope.listen<PageTransitionEvent>(window, 'pagehide', ({ persisted }) => {
+    if (!persisted) logAnalyticsEvent('app_detached');
   });
 }

@@ -3,6 +3,7 @@ import { showDifficultyPopup } from '../../games/frame/beforeLevel';
 import { completedChallenge, startedChallenge } from '../../games/frame/challenge';
 import { offerOtherGames } from '../../games/frame/leaveGame';
 import { reviewAnswer } from '../../games/kit/reviewAnswer';
+import { monitoringLog } from '../../monitoring/log';
 import { goBack } from '../../platform/navigator';
 import { askForNextGame } from '../../today/BetweenGames';
 import { Button } from '../../ui/Button';
@@ -11,6 +12,7 @@ import { AdIconsPopupHeader } from '../../ui/popups/AdIconsPopupHeader';
 import { showAppPopup } from '../../ui/popups/appPopup';
 import { showMascotPopup } from '../../ui/popups/mascotPopup';
 import { showSnackBar } from '../../ui/SnackBar';
+import { copyMonitoringLog } from './monitoring';
 import css from './PopupsPage.module.css';
 import { RoadmapActions } from './RoadmapActions';
 
@@ -57,6 +59,11 @@ export default function PopupsPage() {
         <Button onClick={goToTomorrow} testId="nextDayButton">
           Go To Tomorrow
         </Button>
+        {monitoringLog.isEnabled.value && (
+          <Button onClick={() => void copyMonitoringLog()} testId="copyLogButton">
+            Copy Log
+          </Button>
+        )}
         {Object.entries(gallery).map(([label, show]) => (
           <Button key={label} onClick={() => void show()}>
             {label}

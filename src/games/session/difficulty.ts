@@ -1,5 +1,5 @@
 import { type Difficulty, difficulties, factsOf, type GameId, gameIds } from '../../base/games';
-import { asCount, mapOf, oneOf } from '../../base/read';
+import { asNumber, mapOf, oneOf } from '../../base/read';
 import { gameLevelConfig } from '../../config/levels';
 import { stored } from '../../data/store';
 
@@ -14,17 +14,18 @@ export function saveSelectedDifficulty(game: GameId, difficulty: Difficulty): vo
   selected.update(choices => ({ ...choices, [game]: difficulty }));
 }
 
-const adaptiveLevels = stored('userInfoBox', 'adaptiveGameLevels', {}, mapOf(gameIds, asCount));
+const adaptiveLevels = stored('userInfoBox', 'adaptiveGameLevels', {}, mapOf(gameIds, asNumber));
 
 /** The level that the player's answers have led to, in games that follow them. */
 export function storedAdaptiveLevel(game: GameId): number | undefined {
-  return adaptiveLevels.peek()[game];
+  const level = adaptiveLevels.peek()[game];
+  return level === undefined ? undefined : Math.trunc(level);
 }
 
-/** Moves a game's adaptive level by what one answer is worth. */
+/** Moves a game's adaptive level by what one answer is worth, which may be less than a level. */
 export function moveAdaptiveLevel(game: GameId, from: number, change: number): void {
   adaptiveLevels.update(levels => {
-    const next = Math.trunc((levels[game] ?? from) + change);
+    const next = (levels[game] ?? from) + change;
     return { ...levels, [game]: Math.min(factsOf(game).levels, Math.max(0, next)) };
   });
 }
