@@ -8,6 +8,7 @@ import type { ArrowsLevel } from '../src/games/arrows/level';
 import type { ConnectBallsLevel } from '../src/games/connectBalls/grid';
 import { canvas, joinEdges, type Point, readOutline } from '../src/games/drawOneLine/outline';
 import { findTour } from '../src/games/drawOneLine/tour';
+import type { NonogramLevel } from '../src/games/nonogram/level';
 import type { SmoothieLevel } from '../src/games/smoothie/level';
 import type { SudokuLevel } from '../src/games/sudoku/level';
 import type { HanoiLevel } from '../src/games/towersOfHanoi/level';
@@ -147,6 +148,16 @@ export const winGame: Partial<Record<GameId, (page: Page) => Promise<void>>> = {
     const { level, state } = await readGame<ConnectBallsLevel, { lines: unknown[] }>(page);
     for (const [line, route] of level.lines.entries())
       if (!state.lines[line]) await draw(page, 'connectBallsDrawableArea', level.width, level.height, route);
+  },
+  /** Fills run after run with one stroke each. */
+  async nonogram(page) {
+    for (let i = 0; i < 2; i++) await page.getByTestId('nonogramModeSwitch').click();
+    const { rows } = (await readGame<NonogramLevel>(page)).level;
+    for (const [i, row] of rows.entries())
+      for (const run of row.matchAll(/[A-Z]+/g)) {
+        const cells = Array.from(run[0], (_, step) => i * row.length + run.index + step);
+        await draw(page, 'nonogramBoard', row.length, row.length, cells);
+      }
   },
   async smoothie(page) {
     const tap = (tube: number) => page.getByTestId(`smoothieTube${tube}`).click({ force: true });

@@ -31,7 +31,9 @@ export class SessionLevels {
     // What the player answers until then decides how hard these are.
     if (gameLevelConfig.peek()[game].difficultyControlParams.isAdaptive) return;
     const isLastRound = round + 1 === totalRounds;
-    const level = isLastRound ? Math.min(levelIndex + 1, factsOf(game).levels - 1) : levelIndex;
+    const level = isLastRound ? levelIndex + 1 : levelIndex;
+    // The last level comes again, and what it brings then may depend on how often it was won.
+    if (level === factsOf(game).levels) return;
     prepareLevel(game, this.request(session, level, isLastRound ? 0 : round + 1));
   }
 

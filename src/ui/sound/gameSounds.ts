@@ -28,7 +28,7 @@ export const gameSounds: Record<GameId, readonly SoundName[]> = {
   connectBalls: ['tap', 'pair', 'wrong', 'drawing'],
   crosswords: [...answers, 'selectLetter', 'done', 'appear', 'bonus'],
   wordPuzzle: ['appear', ...answers, 'startSelecting', 'done'],
-  nonogram: ['appear', ...answers, 'done', 'switch'],
+  nonogram: ['appear', ...answers, 'note', 'done', 'switch'],
   colorBlock: ['appear', 'disappear', 'colorPop', 'done'],
   arrowAway: ['note', 'wrong', 'done', 'hint'],
   sudoku: [...answers, 'booster', 'hint', 'completeAppear', 'completeDisappear', 'tap', 'appear'],

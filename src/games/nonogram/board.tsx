@@ -1,0 +1,134 @@
+import { useComputed } from '@preact/signals';
+import type { CSSProperties } from 'preact';
+import { FitText } from '../../ui/FitText';
+import { ParticleLayer } from '../kit/ParticleLayer';
+import { focusNeighbour } from '../kit/TapGrid';
+import css from './board.module.css';
+import type { NonogramRound } from './round';
+import type { Line } from './rules';
+import { useStroke } from './stroke';
+
+interface Props {
+  round: NonogramRound;
+}
+
+export function Board({ round }: Props) {
+  const { size, rows, columns } = round.puzzle;
+  const isSolved = round.isSolved.value;
+  const style = {
+    '--size': size,
+    '--across': Math.max(...rows.map(widthOf)),
+    '--down': Math.max(...columns.map(({ clue }) => clue.length)),
+    '--turns': `${round.turnStep * size ** 2}ms`,
+  } as CSSProperties;
+  return (
+    <div class={css.place} style={style} data-size={size < 10 ? 'small' : 'large'} data-solved={isSolved}>
+      <Clues round={round} lines={columns} class={css.columns!} />
+      <Clues round={round} lines={rows} class={css.rows!} rowName="nonogramRow" />
+      <div class={css.frame} data-board>
+        <Cells round={round} />
+        <div class={css.sparks}>
+          <ParticleLayer particles={round.sparks} />
+        </div>
+        {isSolved && (
+          <p class={css.caption} dir="auto" role="status" data-testid="nonogramCompletedCaption">
+            <FitText>{round.level.label}</FitText>
+          </p>
+        )}
+      </div>
+    </div>
+  );
+}
+
+/** In the widths of a digit, with the gaps between the numbers. */
+const widthOf = ({ clue }: Line) => clue.join('').length + (clue.length - 1) * 0.75;
+
+interface CluesProps extends Props {
+  lines: readonly Line[];
+  class: string;
+  rowName?: string;
+}
+
+function Clues({ round, lines, class: place, rowName }: CluesProps) {
+  return (
+    <div class={`${css.clues} ${place}`} aria-hidden="true">
+      {lines.map((line, i) => (
+        <Clue key={line.cells[0]} round={round} line={line} name={rowName && `${rowName}${i}`} />
+      ))}
+    </div>
+  );
+}
+
+function Clue({ round, line, name }: Props & { line: Line; name: string | undefined }) {
+  const isComplete = useComputed(() => round.isComplete(line)).value;
+  const isLit = useComputed(() => round.litLines.value.includes(line)).value;
+  return (
+    <span class={css.clue} data-complete={isComplete} data-lit={isLit}>
+      {name && <i class={css.wholeRow} data-key={name} />}
+      {line.clue.map((run, i) => (
+        <b key={i}>{run}</b>
+      ))}
+    </span>
+  );
+}
+
+function Cells({ round }: Props) {
+  const { solution } = round.puzzle;
+  return (
+    <div ref={useStroke(round)} class={css.cells} data-testid="nonogramBoard">
+      {solution.map((_, cell) => (
+        <Cell key={cell} round={round} cell={cell} />
+      ))}
+    </div>
+  );
+}
+
+const spokenStates = {
+  empty: '',
+  filled_correct: ': ■',
+  filled_wrong: ': ■',
+  cross_correct: ': ×',
+  cross_wrong: ': ×',
+};
+
+/** Reads nothing but what concerns this cell, so that a move draws only the cells that it changes. */
+function Cell({ round, cell }: Props & { cell: number }) {
+  const { size, rows, columns } = round.puzzle;
+  const state = useComputed(() => round.shownState(cell)).value;
+  const isHinted = useComputed(() => round.hintedCell.value === cell).value;
+  const [row, column] = [Math.floor(cell / size), cell % size];
+  const clues = [rows[row]!, columns[column]!].map(({ clue }) => clue.join(' ')).join(' / ');
+  return (
+    <button
+      type="button"
+      class={css.cell}
+      style={round.isSolved.value ? turnOf(round, cell) : undefined}
+      data-state={state}
+      data-hinted={isHinted || undefined}
+      data-key={`nonogramTile${cell}`}
+      data-testid={`nonogramTile${cell}`}
+      aria-label={`${row + 1} · ${column + 1} (${clues})${spokenStates[state]}`}
+      tabIndex={cell === 0 ? 0 : -1}
+      onKeyDown={event => focusNeighbour(event, cell, size, size)}
+      // Touches are followed on the whole board. Keys and screen readers click without one.
+      onClick={event => event.detail === 0 && round.tapNonogramCell(cell)}
+    >
+      <Mark state={state} />
+    </button>
+  );
+}
+
+function turnOf({ level, turnOrder, turnStep }: NonogramRound, cell: number): CSSProperties {
+  const letter = level.rows.join('')[cell]!.toLowerCase();
+  const colour = level.colours[letter.charCodeAt(0) - 'a'.charCodeAt(0)];
+  return { '--colour': colour, '--turn': `${turnOrder[cell]! * turnStep}ms` } as CSSProperties;
+}
+
+function Mark({ state }: { state: string }) {
+  if (state === 'empty' || state === 'filled_correct') return null;
+  return (
+    <svg viewBox="0 0 20 20" class={css.mark} aria-hidden="true">
+      <path d={state === 'filled_wrong' ? 'M11 1 7.5 7l5 3.5L8 19' : 'm6 6 8 8m0-8-8 8'} />
+    </svg>
+  );
+}

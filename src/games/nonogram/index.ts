@@ -1,0 +1,17 @@
+import { playedLevelsOfGame } from '../../data/levelStatus';
+import { defineGame } from '../session/definition';
+import { Board } from './board';
+import type { NonogramLevel } from './level';
+import { NonogramRound } from './round';
+import { Tools } from './tools';
+import { teach } from './tutorial';
+
+export default defineGame<NonogramLevel, NonogramRound>({
+  game: 'nonogram',
+  createRound: (session, level) => new NonogramRound(session, level),
+  Board,
+  Tools,
+  tutorial: teach,
+  /** Who has found every picture gets them again from the first one on. */
+  seed: level => Math.max(level, playedLevelsOfGame('nonogram').length),
+});

@@ -1,0 +1,32 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { factsOf } from '../../base/games';
+import { makeRequest } from '../levels/makeRequest';
+import { buildLevel, pictureOf } from './level';
+import pictures from './pictures.json';
+
+const request = (level: number, seed = level, language = 'en-US') =>
+  makeRequest('nonogram', { difficulty: 'easy', level, round: 0, seed, language });
+
+afterEach(() => void vi.unstubAllGlobals());
+
+test('each level has its picture, and after the last one they start again', () => {
+  const { levels } = factsOf('nonogram');
+  expect(pictures).toHaveLength(levels);
+  const names = [0, 1, levels - 1].map(level => pictureOf(request(level, level)).name);
+  expect(names).toEqual([0, 1, levels - 1].map(level => pictures[level]!.name));
+  expect(pictureOf(request(levels - 1, levels)).name).toBe(pictures[0]!.name);
+  expect(pictureOf(request(levels - 1, levels + 1)).name).toBe(pictures[1]!.name);
+});
+
+test('a label comes in the language, else in English, and its lack spoils nothing', async () => {
+  const files: Record<string, object> = { 'en-US': { car: 'Car' }, 'de-DE': { car: 'Auto' } };
+  const read = vi.fn(async (address: string) => {
+    const labels = files[address.match(/([\w-]+)\.json/)![1]!];
+    return labels ? Response.json(labels) : new Response('', { status: 404 });
+  });
+  vi.stubGlobal('fetch', read);
+  const labelIn = async (language: string) => (await buildLevel(request(0, 0, language))).label;
+  expect([await labelIn('de-DE'), await labelIn('th-TH')]).toEqual(['Auto', 'Car']);
+  read.mockRejectedValue(new Error('offline'));
+  expect(await labelIn('de-DE')).toBe('');
+});

@@ -1,0 +1,42 @@
+import type { LevelRequest } from '../levels/request';
+import pictures from './pictures.json';
+
+export interface Picture {
+  name: string;
+  /** A letter for each cell: which colour it has. Capitals are the cells to fill. */
+  rows: string[];
+  /** From "a" on. */
+  colours: string[];
+}
+
+export interface NonogramLevel extends Picture {
+  /** In the user's language. */
+  label: string;
+}
+
+/** Each level has its own picture. After the last one they start again: the seed counts on. */
+export const pictureOf = ({ level, seed }: LevelRequest): Picture =>
+  pictures[(level + 1 < pictures.length ? level : seed) % pictures.length]!;
+
+export async function buildLevel(request: LevelRequest): Promise<NonogramLevel> {
+  const picture = pictureOf(request);
+  return { ...picture, label: await labelOf(picture.name, request.language) };
+}
+
+async function labelOf(name: string, language: string): Promise<string> {
+  for (const tag of [language, 'en-US']) {
+    const label = (await readLabels(tag))[name];
+    if (label) return label;
+  }
+  return '';
+}
+
+/** A picture is still worth finding when nobody can say its name. */
+async function readLabels(language: string): Promise<Partial<Record<string, string>>> {
+  try {
+    const response = await fetch(`${import.meta.env.BASE_URL}assets/data/nonogram/${language}.json`);
+    return response.ok ? await response.json() : {};
+  } catch {
+    return {};
+  }
+}

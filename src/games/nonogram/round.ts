@@ -1,0 +1,196 @@
+import { computed, signal } from '@preact/signals';
+import { logAnalyticsEvent } from '../../platform/events';
+import { vibrate } from '../../ui/sound/vibrate';
+import { Particles } from '../kit/particles';
+import { levelStock } from '../kit/tools';
+import type { GameController } from '../session/GameController';
+import type { NonogramLevel } from './level';
+import * as rules from './rules';
+
+/** How long a mistake is seen before it is put right, also the one that loses the level. */
+export const mistakeTime = 600;
+const lastLookTime = 600;
+const highestNote = 9;
+const sparkColours = ['#ffd166', '#fff', '#ff8fb1', '#8edcf9'];
+
+interface NonogramState {
+  cells: readonly rules.NonogramTileState[];
+  mode: rules.NonogramTapMode;
+}
+
+/** One picture, from the first mark until it turns up in colour. */
+export class NonogramRound {
+  readonly puzzle: rules.NonogramPuzzle;
+  readonly state;
+  readonly hints;
+  /** The lines under the finger, or the one that a hint speaks of. */
+  readonly litLines = signal<readonly rules.Line[]>([]);
+  readonly hintedCell = signal(-1);
+  /** Set once the tiles turn over. */
+  readonly isSolved = signal(false);
+  readonly sparks: Particles;
+  /** Milliseconds from one tile's turn to the next one's. */
+  readonly turnStep: number;
+  readonly turnOrder: readonly number[];
+
+  private readonly mistakes = signal<ReadonlyMap<number, rules.NonogramTileState>>(new Map());
+  private marksInStroke = 0;
+
+  constructor(
+    readonly session: GameController,
+    readonly level: NonogramLevel,
+  ) {
+    this.puzzle = rules.openPuzzle(level);
+    const { size, solution } = this.puzzle;
+    this.state = session.keep<NonogramState>({ cells: solution.map(() => 'empty'), mode: 'fill' });
+    this.hints = levelStock(session, 'hint', 'hint', 3);
+    this.sparks = new Particles(session.roundScope);
+    this.turnStep = Math.floor(100 / size);
+    this.turnOrder = diagonalOrder(size);
+    session.roundScope.after(0, () => session.playSound('appear'));
+  }
+
+  readonly mode = computed(() => this.state.value.mode);
+
+  get acceptsMoves(): boolean {
+    return this.session.acceptsMoves;
+  }
+
+  /** What a cell shows: a mistake is seen before it is put right. */
+  shownState(cell: number): rules.NonogramTileState {
+    return this.mistakes.value.get(cell) ?? this.state.value.cells[cell]!;
+  }
+
+  isComplete({ cells }: rules.Line): boolean {
+    return cells.every(cell => this.state.value.cells[cell] !== 'empty');
+  }
+
+  // ---- The player's hand
+
+  startStroke(): void {
+    this.hintedCell.value = -1;
+    this.marksInStroke = 0;
+  }
+
+  /** Shows whose numbers count for a cell. */
+  lightLines(cell: number): void {
+    const { size, rows, columns } = this.puzzle;
+    this.litLines.value = [rows[Math.floor(cell / size)]!, columns[cell % size]!];
+  }
+
+  release(): void {
+    this.litLines.value = [];
+  }
+
+  /** Answers false for a mistake, which ends a stroke: going on would cost more lives than one. */
+  tapNonogramCell(cell: number): boolean {
+    const { cells, mode } = this.state.peek();
+    if (!this.acceptsMoves || cells[cell] !== 'empty') return true;
+    this.mark(cell, mode);
+    const isRight = !this.state.peek().cells[cell]!.endsWith('wrong');
+    if (isRight) this.welcomeMark();
+    else this.showMistake(cell, mode);
+    this.checkNonogramSolved();
+    if (!isRight) this.session.loseLife(this.session.roundScope.wait(lastLookTime));
+    return isRight;
+  }
+
+  toggleNonogramFillMode(): void {
+    if (!this.acceptsMoves) return;
+    vibrate('light');
+    this.session.playSound('switch');
+    this.setMode(this.mode.peek() === 'fill' ? 'cross' : 'fill');
+    this.log('toggle_switched');
+  }
+
+  setMode(mode: rules.NonogramTapMode): void {
+    this.state.value = { ...this.state.peek(), mode };
+  }
+
+  /** Answers false when every cell is marked. */
+  applyNonogramHint(): boolean {
+    const hint = rules.findHint(this.puzzle, this.state.peek().cells);
+    if (!this.acceptsMoves || !hint) return false;
+    this.log('click_hint');
+    vibrate('light');
+    this.session.playSound('note');
+    this.hintedCell.value = hint.cell;
+    this.litLines.value = [hint.line];
+    this.mark(hint.cell, hint.mode);
+    this.log('hint_enabled');
+    this.checkNonogramSolved();
+    return true;
+  }
+
+  private mark(cell: number, mode: rules.NonogramTapMode): void {
+    const state = this.state.peek();
+    this.state.value = { ...state, cells: rules.markCell(this.puzzle, state.cells, cell, mode) };
+  }
+
+  /** A stroke climbs the scale. */
+  private welcomeMark(): void {
+    const { session } = this;
+    session.countCorrect();
+    vibrate('selection');
+    if (this.marksInStroke === 0) session.playSound('correct');
+    else session.playSound('note', Math.min(this.marksInStroke, highestNote));
+    this.marksInStroke++;
+  }
+
+  private showMistake(cell: number, mode: rules.NonogramTapMode): void {
+    const { session } = this;
+    session.countWrong();
+    vibrate('warning');
+    session.playSound('wrong');
+    const shown = mode === 'fill' ? 'filled_wrong' : 'cross_wrong';
+    this.mistakes.value = new Map(this.mistakes.peek()).set(cell, shown);
+    session.roundScope.after(mistakeTime, () => {
+      const rest = new Map(this.mistakes.peek());
+      rest.delete(cell);
+      this.mistakes.value = rest;
+    });
+  }
+
+  /** A picture that is all there is won, even if its last mark was a mistake that took the last life. */
+  private checkNonogramSolved(): void {
+    const { session, puzzle } = this;
+    if (!rules.isSolved(puzzle, this.state.peek().cells)) return;
+    session.addScore(session.rules.points);
+    session.complete({}, this.revealPicture());
+  }
+
+  private async revealPicture(): Promise<void> {
+    const { session, puzzle, turnStep, mistakes } = this;
+    const { roundScope } = session;
+    if (mistakes.peek().size > 0) await roundScope.wait(mistakeTime);
+    vibrate('success');
+    session.playSound('done');
+    this.release();
+    this.hintedCell.value = -1;
+    this.isSolved.value = true;
+    await roundScope.wait(puzzle.solution.length * turnStep);
+    this.sparks.burst({
+      x: 0.5,
+      y: 0.5,
+      colours: sparkColours,
+      count: 40,
+      speed: 420,
+      size: 8,
+      lifeMs: 1100,
+    });
+    await roundScope.wait(lastLookTime);
+  }
+
+  private log(event: 'toggle_switched' | 'click_hint' | 'hint_enabled'): void {
+    const { game, levelIndex } = this.session;
+    logAnalyticsEvent(event, { game, level: levelIndex + 1 });
+  }
+}
+
+/** When each cell's turn comes, from the top left corner diagonal by diagonal. */
+function diagonalOrder(size: number): number[] {
+  const diagonalOf = (cell: number) => Math.floor(cell / size) + (cell % size);
+  const cells = Array.from({ length: size ** 2 }, (_, cell) => cell);
+  const order = cells.toSorted((a, b) => diagonalOf(a) - diagonalOf(b));
+  return cells.map(cell => order.indexOf(cell));
+}

@@ -1,0 +1,88 @@
+import { readFileSync } from 'node:fs';
+import { createRandom, type Random } from '../../src/base/random';
+import type { Picture } from '../../src/games/nonogram/level';
+import pictures from '../../src/games/nonogram/pictures.json';
+import {
+  findHint,
+  isSolved,
+  markCell,
+  type NonogramPuzzle,
+  type NonogramTileState,
+  openPuzzle,
+} from '../../src/games/nonogram/rules';
+import { type Report, tableOf } from './proof';
+
+/** More numbers than these have no room beside the largest board on a small phone. */
+const mostNumbers = { rows: 4, columns: 5 };
+const lives = 3;
+const carelessPlayers = 200;
+
+/** Every picture is found by looking at one line at a time, without a guess. */
+export function prove(): Report {
+  const report: Report = { checked: 0, failures: [], notes: [] };
+  const labels = JSON.parse(readFileSync('public/assets/data/nonogram/en-US.json', 'utf8'));
+  const names = pictures.map(({ name }) => name);
+  if (new Set(names).size < names.length) report.failures.push('a name comes twice');
+  if (Object.keys(labels).length !== names.length) report.failures.push('labels and pictures differ');
+  const random = createRandom(1);
+  const figures = pictures.map((picture, level) => {
+    report.checked++;
+    const puzzle = openPuzzle(picture);
+    const before = pictures[level - 1]?.rows.length ?? 0;
+    const faults = [...findFaults(picture, puzzle)];
+    if (!labels[picture.name]) faults.push('has no label');
+    if (puzzle.size < before) faults.push('is smaller than the one before');
+    report.failures.push(...faults.map(fault => `${picture.name}: ${fault}`));
+    const wins = Array.from({ length: carelessPlayers }, () => winsByChance(puzzle, random)).filter(Boolean);
+    return [
+      level,
+      {
+        'cells in a row': puzzle.size,
+        'steps to think of': countSteps(puzzle),
+        '% won by filling anything': (100 * wins.length) / carelessPlayers,
+      },
+    ] as const;
+  });
+  report.notes.push(...tableOf(figures));
+  return report;
+}
+
+function* findFaults({ rows, colours }: Picture, puzzle: NonogramPuzzle): Iterable<string> {
+  const { size } = puzzle;
+  if (size < 5 || size > 15 || rows.some(row => row.length !== size)) yield 'has a wrong size';
+  const isColour = (letter: string) => colours[letter.toLowerCase().charCodeAt(0) - 97] !== undefined;
+  if (![...rows.join('')].every(isColour)) yield 'lacks a colour';
+  for (const lines of ['rows', 'columns'] as const) {
+    if (puzzle[lines].some(({ clue }) => clue.length > mostNumbers[lines]))
+      yield `has too many numbers in ${lines}`;
+  }
+  if (countSteps(puzzle) === 0) yield 'needs a guess';
+}
+
+/** Follows hint after hint, which know nothing but the numbers. 0 where they end too early or tell something wrong. */
+function countSteps(puzzle: NonogramPuzzle): number {
+  let cells = emptyCells(puzzle);
+  for (let steps = 1; ; steps++) {
+    const hint = findHint(puzzle, cells);
+    if (!hint) return 0;
+    cells = markCell(puzzle, cells, hint.cell, hint.mode);
+    if (cells[hint.cell]!.endsWith('wrong')) return 0;
+    if (isSolved(puzzle, cells)) return steps;
+  }
+}
+
+/** Fills any cell until the picture is there or the lives are gone: most cells belong to it. */
+function winsByChance(puzzle: NonogramPuzzle, random: Random): boolean {
+  let cells = emptyCells(puzzle);
+  for (let left = lives; left > 0; ) {
+    const open = cells.flatMap((state, cell) => (state === 'empty' ? [cell] : []));
+    const cell = open[random.int(open.length)]!;
+    cells = markCell(puzzle, cells, cell, 'fill');
+    if (isSolved(puzzle, cells)) return true;
+    if (cells[cell]!.endsWith('wrong')) left--;
+  }
+  return false;
+}
+
+const emptyCells = ({ solution }: NonogramPuzzle): readonly NonogramTileState[] =>
+  solution.map(() => 'empty');
