@@ -36,7 +36,7 @@ const games = {
   connectBalls: { levels: 1341 },
   crosswords: { levels: 1000, hasDifficulty: false },
   wordPuzzle: { levels: 1000 },
-  nonogram: { levels: 163, hasDifficulty: false },
+  nonogram: { levels: 158, hasDifficulty: false },
   colorBlock: { levels: 1000 },
   arrowAway: { levels: 600, hasDifficulty: false },
   sudoku: { levels: 1000 },

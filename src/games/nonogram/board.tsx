@@ -111,7 +111,11 @@ function Cell({ round, cell }: Props & { cell: number }) {
       tabIndex={cell === 0 ? 0 : -1}
       onKeyDown={event => focusNeighbour(event, cell, size, size)}
       // Touches are followed on the whole board. Keys and screen readers click without one.
-      onClick={event => event.detail === 0 && round.tapNonogramCell(cell)}
+      onClick={event => {
+        if (event.detail > 0) return;
+        round.startStroke();
+        round.tapNonogramCell(cell);
+      }}
     >
       <Mark state={state} />
     </button>
