@@ -247,6 +247,7 @@ export const sights: readonly Sight[] = [
       act: page => page.getByTestId('arrowAwayHint').click(),
     }),
   ),
+  { name: 'nonogramLargest', route: '/nonogram', stored: playedBefore('nonogram', 150) },
   ...Object.entries(winGame).map(
     ([game, win]): Sight => ({
       name: `${game}Won`,
