@@ -54,7 +54,8 @@ export class Flow {
     if (!this.takes(step)) return;
     const chosen = this.answerTo(step).peek();
     const [first] = chosen;
-    if (first && step.question?.profileField) profile.update({ [step.question.profileField]: first.name });
+    if (first && step.question?.profileField)
+      void profile.update({ [step.question.profileField]: first.name });
     this.events.wentOn(step, chosen);
     if (step.beforeNext) {
       this.isWorking = true;

@@ -39,8 +39,8 @@ export function ProfileHeader() {
             <Icon name="edit" />
           </span>
         </button>
-        <h2 class={css.name} dir="auto" data-testid="progressProfileName">
-          {userName}
+        <h2 class={css.name} data-testid="progressProfileName">
+          <bdi>{userName}</bdi>
         </h2>
         <IconButton
           icon="edit"

@@ -13,12 +13,14 @@ interface Props {
   /** A wide picture at the top. */
   header?: ComponentChildren;
   children: ComponentChildren;
+  /** What will be saved isn't complete yet. */
+  isBusy?: boolean;
   onSave: () => void;
   onClose: () => void;
 }
 
 /** What the sheets that change the profile share: nothing is kept until "save". */
-export function EditSheet({ name, title, header, children, onSave, onClose }: Props) {
+export function EditSheet({ name, title, header, children, isBusy, onSave, onClose }: Props) {
   const wasSaved = useRef(false);
   const save = () => {
     // The sheet stays in view until all is kept.
@@ -33,7 +35,7 @@ export function EditSheet({ name, title, header, children, onSave, onClose }: Pr
           <FitText testId={`${name}Title`}>{title}</FitText>
         </h2>
         {children}
-        <Button onClick={save} class={css.save} testId={`${name}SaveButton`}>
+        <Button onClick={save} loading={isBusy} class={css.save} testId={`${name}SaveButton`}>
           {t('save')}
         </Button>
       </div>

@@ -5,7 +5,6 @@ import { Icon } from '../../ui/art/icons/Icon';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { openPopup } from '../../ui/popups/stack';
 import { showSnackBar } from '../../ui/SnackBar';
-import { Spinner } from '../../ui/Spinner';
 import { useScope } from '../../ui/useScope';
 import { avatarAt } from '../avatars';
 import { ProfilePicture } from '../ProfilePicture';
@@ -33,16 +32,11 @@ interface Opening {
 
 type Picture = Pick<UserProfile, 'profileImageSourceTypEnum' | 'assetImagePath' | 'galleryImageBytes'>;
 
-/** Lets the user choose a picture and a name. Settles when the sheet has closed. */
+/** Lets the user choose a picture and a name, which no event tells. Settles when the sheet has closed. */
 export function openProfileSheet({ page = 'progress', ...opening }: Opening): Promise<void> {
   const { source } = opening;
-  const { userName } = profile.value;
   const log = (event: EventName, params: EventParams) => logAnalyticsEvent(event, params, { page });
-  const options = {
-    category: 'profile',
-    optionImage: pictureOption(profile.value),
-    optionName: userName === defaultUserName ? undefined : userName,
-  };
+  const options = { category: 'profile', optionImage: pictureOption(profile.value) };
   if (source === 'avatar') log('click_avatar_icon', options);
   if (source === 'edit_button') log('click_edit_icon', options);
   log('modal_opened', { ...options, source });
@@ -109,12 +103,7 @@ function ProfileSheet({ source, title, avatar, log, close }: Props) {
   const save = async () => {
     const userName = readName(name);
     await profile.update({ ...(isPictureNew && chosenFields(picture)), ...(userName && { userName }) });
-    const options = {
-      category: 'profile',
-      optionImage: pictureOption(picture),
-      optionName: userName,
-      source,
-    };
+    const options = { category: 'profile', optionImage: pictureOption(picture), source };
     log('click_edit_save', options);
     log('modal_closed', options);
     if (!userName) showSnackBar(t('profileNameKept', { name: profile.value.userName }));
@@ -122,12 +111,8 @@ function ProfileSheet({ source, title, avatar, log, close }: Props) {
   };
 
   const leave = () => {
-    const options = {
-      category: 'profile',
-      optionImage: isPictureNew ? pictureOption(picture) : undefined,
-      optionName: typedName !== undefined && readName(typedName) ? typedName : undefined,
-      source,
-    };
+    const optionImage = isPictureNew ? pictureOption(picture) : undefined;
+    const options = { category: 'profile', optionImage, source };
     log('click_modal_close', options);
     log('modal_closed', options);
     close();
@@ -142,14 +127,13 @@ function ProfileSheet({ source, title, avatar, log, close }: Props) {
           <button
             type="button"
             class={css.camera}
-            aria-busy={isReading}
             data-testid="editProfileChooseFromGalleryButton"
             onClick={() => {
               log('click_gallery', {});
               file.current!.click();
             }}
           >
-            {isReading ? <Spinner class={css.spinner} /> : <Icon name="camera" />}
+            <Icon name="camera" />
             {t('profileChoosePhoto')}
           </button>
           <input
@@ -166,6 +150,7 @@ function ProfileSheet({ source, title, avatar, log, close }: Props) {
           />
         </Stage>
       }
+      isBusy={isReading}
       onSave={save}
       onClose={leave}
     >
