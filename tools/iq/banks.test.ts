@@ -2,11 +2,19 @@ import { readFileSync } from 'node:fs';
 import { describe, expect, it } from 'vitest';
 import { describeOption, type PictureQuestion, readPictureQuestions } from '../../src/assessments/pictures';
 import { bankNames, makeBank } from './banks';
+import { chanceOf, players } from './players';
 import { solve } from './solve';
 
 const read = (name: string) =>
   JSON.parse(readFileSync(`public/assets/data/iq/${name}.json`, 'utf8')) as unknown;
 const banks = bankNames.map(name => ({ name, questions: readPictureQuestions(read(name)) }));
+
+it.each(Object.entries(players))('does not reward who takes what is: %s', (_, player) => {
+  const all = banks.flatMap(({ questions }) => questions);
+  const right = all.reduce((sum, question) => sum + chanceOf(player, question), 0);
+  // One in six comes by luck.
+  expect(right / all.length).toBeLessThan(0.25);
+});
 
 describe.each(banks)('$name', ({ name, questions }) => {
   it('has one right answer to each question, and it is the stored one', () => {

@@ -86,7 +86,7 @@ const plans: Record<string, [seed: number, make: Make][]> = {
     [1, mosaic(['ring', 'quarter', 'leaf'], 'mirroredTwice', [8, 3])],
     [1, matrix(turningShape('drop', 'threeOnce', 'step'))],
     [1, triangleCount('shelves')],
-    [1, piece('squares', 5)],
+    [5, piece('squares', 5)],
     [
       1,
       series(
@@ -192,8 +192,8 @@ const plans: Record<string, [seed: number, make: Make][]> = {
     [1, piece('path', 7)],
 
     [1, series(pointerSeries('arrows', turn([45, -45], 45), wide))],
-    [1, matrix(turningPair('arrows', 'step', 'threeOnce'))],
-    [1, series(roundSeries(pointerSeries('board', inTurn(quarters, eighths), inTurn(eighths, quarters))))],
+    [5, matrix(turningPair('arrows', 'step', 'threeOnce'))],
+    [1, series(roundSeries(pointerSeries('board', inTurn(quarters, eighths), eighths)))],
     [1, box(aimedMarks, true)],
     [1, paper(['diagonal', 'diagonal'], 1)],
 
@@ -201,7 +201,7 @@ const plans: Record<string, [seed: number, make: Make][]> = {
     [1, parts('strokes', 'unshared')],
     [1, box(aimedMarks, true)],
     [1, paper(['straight', 'straight'], 1)],
-    [1, series(roundSeries(pointerSeries('orbit', inTurn(wide, quarters), inTurn(quarters, eighths))))],
+    [1, series(roundSeries(pointerSeries('orbit', inTurn(wide, quarters), wide)))],
   ],
 
   numericalIq: [
@@ -211,7 +211,7 @@ const plans: Record<string, [seed: number, make: Make][]> = {
     [1, numbers('pennants', 'times')],
     [1, bricks(0, 0)],
 
-    [1, numbers('stairs', 'growing')],
+    [1, numbers('cards', 'growing')],
     [1, wheel('sum')],
     [1, triangleCount('crossed')],
     [1, triangles('sum')],
@@ -219,21 +219,21 @@ const plans: Record<string, [seed: number, make: Make][]> = {
 
     [1, table('times', undefined)],
     [1, numbers('round', 'inTurn')],
-    [1, triangles('sumMinus')],
+    [1, table('plusTwice', 'star')],
     [1, squares({ cells: 3, missing: 2, extra: true })],
     [1, wheel('times')],
 
-    [1, numbers('cards', 'twoSteps')],
+    [1, numbers('pennants', 'twoSteps')],
     [1, bricks(0, 7)],
     [1, triangleCount('kite')],
     [1, worths(['diamond', 'star', 'circle'], true)],
     [1, numbers('cards', 'timesPlus')],
 
-    [1, table('twicePlus', undefined)],
+    [1, table('timesMinusOne', undefined)],
     [1, numbers('caterpillar', 'twoOperations')],
     [1, squares({ cells: 4, missing: 4, extra: true })],
-    [1, numbers('round', 'growing')],
-    [1, table('timesPlusOne', 'star')],
+    [1, numbers('round', 'doubledInTurn')],
+    [1, triangles('timesPlus')],
   ],
 };
 
@@ -243,11 +243,14 @@ export const bankNames = Object.keys(plans);
 const placesOf = (name: string, count: number) =>
   createRandom(seedOf(name, 'places')).shuffle(range(count).map(i => i % 6));
 
+/** A question like the one at that place of a test. */
+export function makeQuestion(name: string, i: number, seed: number, place: number): Draft {
+  const [, make] = plans[name]![i]!;
+  return make(createRandom(seedOf(name, i, seed)), place);
+}
+
 export function makeBank(name: string): PictureQuestion[] {
   const plan = plans[name]!;
   const places = placesOf(name, plan.length);
-  return plan.map(([seed, make], i) => ({
-    id: `${name}${i + 1}`,
-    ...make(createRandom(seedOf(name, i, seed)), places[i]!),
-  }));
+  return plan.map(([seed], i) => ({ id: `${name}${i + 1}`, ...makeQuestion(name, i, seed, places[i]!) }));
 }

@@ -3,7 +3,7 @@ import type { Random } from '../../src/base/random';
 import { type Draft, placeOptions, range, search } from './draft';
 import { clockwise, featuresOf, isBlurred, type Scale, scaleOf, type Value } from './features';
 import { predict } from './matrixRules';
-import { optionCodes } from './optionCodes';
+import { familiarity, optionCodes } from './optionCodes';
 
 /** How one feature runs through the nine cells. */
 export type Course = 'same' | 'threeOnce' | 'step' | 'plus' | 'minus';
@@ -52,7 +52,8 @@ function runThrough(random: Random, { values, course, scale }: Varied, last: Val
         const sign = course === 'plus' ? 1 : -1;
         const ends = [random.pick(numbers), random.pick(numbers), Number(last)];
         return ends.flatMap(end => {
-          const first = random.pick(numbers);
+          const fitting = numbers.filter(first => numbers.includes(sign * (end - first)));
+          const first = fitting[random.int(fitting.length)] ?? 0;
           return [first, sign * (end - first), end];
         });
       }
@@ -109,19 +110,13 @@ function buildCells(
   options: Figure[],
   draw: MatrixPlan['draw'],
 ): Figure[] | undefined {
-  const wantedRank = random.int(3);
+  const wanted = random.int(3);
   for (let i = 0; i < 300; i++) {
     const courses = varied.map((feature, j) => runThrough(random, feature, right[j]!));
     if (courses.includes(undefined)) continue;
     const seen = courses.map(cells => cells!.slice(0, 8));
     if (!choices.every(choice => choice.every((value, j) => seen[j]!.includes(value)))) continue;
-    const likeness = choices.map(choice =>
-      choice.reduce<number>((sum, value, j) => sum + seen[j]!.filter(other => other === value).length, 0),
-    );
-    const own = likeness[choices.indexOf(right)]!;
-    const rank =
-      likeness.filter(other => other < own).length + (likeness.filter(other => other === own).length - 1) / 2;
-    if (Math.floor((rank / 5) * 2.999) !== wantedRank) continue;
+    if (familiarity(choices, choices.indexOf(right), seen) !== wanted) continue;
     const cells = range(8).map(cell => draw(seen.map(values => values[cell]!)));
     if (cells.some(isBlurred)) continue;
     const found = solveMatrix({ picture: { type: 'matrix', cells: [...cells, null] }, options });

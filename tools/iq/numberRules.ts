@@ -26,14 +26,13 @@ const twoOperations: Law = values => {
   return (isSum(at(0)) && isProduct(at(1))) || (isProduct(at(0)) && isSum(at(1)));
 };
 
-const plain: Law[] = [
-  values => isConstant(steps(values)),
-  values => isConstant(ratios(values)),
-  values => values.length >= 5 && isConstant(steps(steps(values))),
-];
+const plain: Law[] = [values => isConstant(steps(values)), values => isConstant(ratios(values))];
+
+const growing: Law = values => isConstant(steps(steps(values)));
 
 const laws: Law[] = [
   ...plain,
+  values => values.length >= 5 && growing(values),
   values => values.length >= 5 && timesAndPlus(values),
   values =>
     values.length >= 5 && values.every((value, i) => i < 2 || value === values[i - 1]! + values[i - 2]!),
@@ -43,7 +42,8 @@ const laws: Law[] = [
   values => values.length >= 6 && twoOperations(values),
   // Two series that take turns.
   values =>
-    values.length >= 7 && [0, 1].every(odd => plain.some(law => law(values.filter((_, i) => i % 2 === odd)))),
+    values.length >= 7 &&
+    [0, 1].every(odd => [...plain, growing].some(law => law(values.filter((_, i) => i % 2 === odd)))),
 ];
 
 export const isSeries = (values: readonly number[]): boolean => laws.some(law => law(values));

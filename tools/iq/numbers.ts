@@ -150,7 +150,15 @@ export const solveNumbers = ({ picture, options }: Pick<Draft, 'picture' | 'opti
   range(options.length).filter(i => fits(picture, worthOf(options[i]!)!));
 
 export type SeriesRule =
-  'plus' | 'times' | 'growing' | 'timesPlus' | 'lastTwo' | 'twoSteps' | 'twoOperations' | 'inTurn';
+  | 'plus'
+  | 'times'
+  | 'growing'
+  | 'timesPlus'
+  | 'lastTwo'
+  | 'twoSteps'
+  | 'twoOperations'
+  | 'inTurn'
+  | 'doubledInTurn';
 
 function makeValues(random: Random, rule: SeriesRule, length: number): number[] {
   const start = random.between(1, 20);
@@ -187,6 +195,10 @@ function makeValues(random: Random, rule: SeriesRule, length: number): number[] 
       const by = random.between(1, 4);
       return next(random.between(1, 4), (value, i) => (i % 2 ? value * 2 : value + by));
     }
+    case 'doubledInTurn': {
+      const [first, down] = [random.between(3, 7), random.between(2, 5)];
+      return range(length).map(i => (i % 2 ? first * 2 ** (i >> 1) : start + 20 - down * (i >> 1)));
+    }
     case 'inTurn': {
       const [up, down] = [random.between(2, 6), random.between(2, 5)];
       return range(length).map(i => (i % 2 ? start + 30 - down * (i >> 1) : start + up * (i >> 1)));
@@ -221,7 +233,7 @@ export function makeTable(
 ): Draft {
   return search(`a table, ${rule}`, 20_000, () => {
     const rows = range(3).map(() => {
-      const [a, b] = [random.between(1, shape ? 6 : 12), random.between(1, shape ? 6 : 9)];
+      const [a, b] = [random.between(2, shape ? 6 : 12), random.between(2, shape ? 6 : 9)];
       return [a, b, operations[rule](a, b)];
     });
     const last = rows[2]!;

@@ -192,54 +192,60 @@ const siblings: FoldName[][][] = [
   ],
 ];
 
+/** Where a hole can be in all of these sheets. It lies on a flap or beside it, never half. */
+function spotsIn(ways: readonly Folded[]): Place[] {
+  return range(15 * 15)
+    .map((i): Place => [(i % 15) / 2 + 0.5, Math.floor(i / 15) / 2 + 0.5])
+    .filter(spot =>
+      ways.every(
+        ({ corners, flaps }) =>
+          isInside(corners, spot, 0.8) &&
+          flaps.every(flap => isInside(flap, spot, 0.8) || !isInside(flap, spot, -0.8)),
+      ),
+    );
+}
+
 export function makePaper(
   random: Random,
   place: number,
   names: readonly FoldName[],
   holeCount: number,
 ): Draft {
-  return search(`paper, ${names}`, 20_000, () => {
-    const ways = [
-      foldAtRandom(random, names),
-      foldAtRandom(random, random.pick(siblings.find(group => group.some(list => isSame(list, names)))!)),
-    ];
-    const [own, other] = ways;
-    if (!own || !other) return undefined;
-    const spots = range(15 * 15)
-      .map((i): Place => [(i % 15) / 2 + 0.5, Math.floor(i / 15) / 2 + 0.5])
-      .filter(spot => ways.every(way => isInside(way!.corners, spot, 0.8)))
-      // A hole lies on a flap or beside it.
-      .filter(spot => own.flaps.every(flap => isInside(flap, spot, 0.8) || !isInside(flap, spot, -0.8)));
-    const punches = range(3).map(() => inOrder(random.shuffle(spots).slice(0, holeCount)));
-    if (punches.some(holes => holes.length < holeCount)) return undefined;
+  // The same holes in sheets that were folded otherwise, and other holes in this one.
+  const code = names.length === 1 ? optionCodes[2]!.map(digits => digits.toReversed()) : optionCodes[2]!;
+  const group = siblings.find(group => group.some(list => isSame(list, names)))!;
+  return search(`paper, ${names}`, 5000, () => {
     const right = random.int(6);
-    // The same holes in sheets that were folded otherwise, and other holes in this one.
-    const [way, punch] = optionCodes[2]![right]!;
-    const order = way === 0 ? [own, other] : [other, own];
-    const results = optionCodes[2]!.map(([way, punch]) => unfold(order[way!]!.folds, punches[punch!]!));
-    if (
-      new Set(results.map(String)).size < 6 ||
-      results.some(isCrowded) ||
-      isUneven(results) ||
-      isAlike(results)
-    )
-      return undefined;
-    // At least one hole goes through the paper twice.
-    if (own.flaps.length > 0 && results[right]!.length === holeCount) return undefined;
-    const states: Paper[] = own.folds.map(fold => ({ type: 'paper', ...fold, holes: [] }));
-    const last: Paper = { type: 'paper', corners: own.corners, flaps: own.flaps, holes: punches[punch!]! };
-    const before: Paper[] = states.length === 2 ? [] : [{ ...last, holes: [] }];
-    const options = results.map((holes): Paper => ({ type: 'paper', corners: sheet, flaps: [], holes }));
-    const picture = { type: 'series' as const, cells: [...states, ...before, last, null] };
-    if (!isSame(solvePaper({ picture, options }), [right])) return undefined;
-    return {
-      kind: 'whichOneCanBeProduced',
-      picture,
-      options: placeOptions(random, options, right, place),
-      correctAnswer: place,
-    };
+    const [way, punch] = code[right]! as [number, number];
+    const ways = range(names.length === 1 ? 3 : 2).flatMap(
+      i => foldAtRandom(random, i === way ? names : random.pick(group)) ?? [],
+    );
+    const own = ways[way];
+    const spots = spotsIn(ways);
+    if (!own || ways.length < (names.length === 1 ? 3 : 2) || spots.length < holeCount + 2) return undefined;
+    for (let tries = 0; tries < 50; tries++) {
+      const punches = range(3).map(() => inOrder(random.shuffle(spots).slice(0, holeCount)));
+      const results = code.map(([way, punch]) => unfold(ways[way!]!.folds, punches[punch!]!));
+      // At least one hole goes through the paper twice.
+      if (results[right]!.length === holeCount || !isFair(results)) continue;
+      const folded: Paper = { type: 'paper', corners: own.corners, flaps: own.flaps, holes: punches[punch]! };
+      const states: Paper[] = own.folds.map(fold => ({ type: 'paper', ...fold, holes: [] }));
+      const before: Paper[] = states.length === 2 ? [] : [{ ...folded, holes: [] }];
+      const options = results.map((holes): Paper => ({ type: 'paper', corners: sheet, flaps: [], holes }));
+      const picture = { type: 'series' as const, cells: [...states, ...before, folded, null] };
+      if (!isSame(solvePaper({ picture, options }), [right])) continue;
+      return {
+        kind: 'whichOneCanBeProduced',
+        picture,
+        options: placeOptions(random, options, right, place),
+        correctAnswer: place,
+      } satisfies Draft;
+    }
+    return undefined;
   });
 }
+
+const isFair = (results: Place[][]) => !results.some(isCrowded) && !isUneven(results) && !isAlike(results);
 
 const isCrowded = (holes: Place[]) =>
   holes.some(([x, y], i) => holes.slice(i + 1).some(other => Math.hypot(x - other[0], y - other[1]) < 1.6));
@@ -258,6 +264,6 @@ const isAlike = (results: Place[][]) =>
       .some(
         others =>
           holes.length === others.length &&
-          holes.every(([x, y]) => others.some(other => Math.hypot(x - other[0], y - other[1]) < 0.9)),
+          holes.every(([x, y]) => others.some(other => Math.hypot(x - other[0], y - other[1]) < 1.4)),
       ),
   );

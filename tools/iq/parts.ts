@@ -1,6 +1,7 @@
 import type { Parts } from '../../src/assessments/pictures/figures/parts';
 import type { Random } from '../../src/base/random';
 import { type Draft, isSame, placeOptions, range, search } from './draft';
+import { optionCodes } from './optionCodes';
 
 type Join = (a: readonly number[], b: readonly number[]) => number[];
 
@@ -38,17 +39,19 @@ export function makeParts(random: Random, place: number, look: Parts['look'], jo
   const some = () => sorted(random.shuffle(range(count)).slice(0, random.between(3, 4)));
   return search(`parts, ${join}`, 20_000, () => {
     const rows = range(3).map(() => [some(), some()] as const);
-    const [a, b] = rows[2]!;
-    const results = Object.values<Join>(joins).map(way => way(a, b));
-    const answers = [...results, random.pick([a, b])];
-    if (answers.some(parts => parts.length === 0) || new Set(answers.map(String)).size < 6) return undefined;
     const cells = rows.flatMap(([a, b]) => [a, b, joins[join](a, b)]);
     if (new Set(cells.map(String)).size < 9 || cells.some(parts => parts.length === 0)) return undefined;
-    const right = Object.keys(joins).indexOf(join);
+    // Three parts are there or not, so that any of the options could be right.
+    const open = random.shuffle(range(count)).slice(0, 3);
+    const answer = cells[8]!;
+    const answers = optionCodes[3]!.map(digits =>
+      sorted([...answer.filter(part => !open.includes(part)), ...open.filter((_, i) => digits[i])]),
+    );
+    const right = answers.findIndex(parts => isSame(parts, answer));
+    if (right < 0) return undefined;
     const options = answers.map(draw);
     const picture = { type: 'matrix' as const, cells: [...cells.slice(0, 8).map(draw), null] };
-    const found = solveParts({ picture, options });
-    if (found.length !== 1 || found[0] !== right) return undefined;
+    if (!isSame(solveParts({ picture, options }), [right])) return undefined;
     return {
       kind: 'pickTheMissingPiece',
       picture,

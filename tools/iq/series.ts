@@ -3,7 +3,7 @@ import type { IqQuestionKind } from '../../src/assessments/pictures/model';
 import type { Random } from '../../src/base/random';
 import { type Draft, placeOptions, range, search } from './draft';
 import { clockwise, featuresOf, isBlurred, scaleOf, type Value } from './features';
-import { optionCodes } from './optionCodes';
+import { familiarity, optionCodes } from './optionCodes';
 import { isLawful } from './seriesRules';
 
 /** How one feature changes from figure to figure, and what else it could have been at some place. */
@@ -12,10 +12,10 @@ export interface Run {
   nearMisses(values: readonly Value[], place: number): Value[];
 }
 
-/** The same few values again and again. */
+/** The same few values again and again, perhaps one of them twice. */
 export const cycle = (...values: Value[]): Run => ({
   values: (random, length) => {
-    const order = random.shuffle(values);
+    const order = random.shuffle(random.int(2) ? values : [...values.slice(0, 2), random.pick(values)]);
     return range(length).map(i => order[i % order.length]!);
   },
   nearMisses: (seen, place) => values.filter(value => value !== seen[place]),
@@ -81,7 +81,11 @@ export function solveSeries({ picture, options }: Pick<Draft, 'picture' | 'optio
 
 export function makeSeries(random: Random, place: number, plan: SeriesPlan): Draft {
   const codes = optionCodes[plan.runs.length]!;
-  return search('a series', 3000, () => {
+  let wanted = random.int(3);
+  let tries = 0;
+  return search('a series', 20_000, () => {
+    // Where each figure is new, the right one can't be familiar.
+    if (++tries % 1000 === 0) wanted = tries === 1000 ? 1 : random.int(3);
     const gap = random.pick(plan.gaps);
     const right = random.int(6);
     const code = random.int(2) ? codes : codes.map(digits => digits.toReversed());
@@ -92,7 +96,10 @@ export function makeSeries(random: Random, place: number, plan: SeriesPlan): Dra
       return [...others.slice(0, digit), values[gap]!, ...others.slice(digit)];
     });
     if (code.some(digits => digits.some((digit, i) => choices[i]![digit] === undefined))) return undefined;
-    const options = code.map(digits => plan.draw(digits.map((digit, i) => choices[i]![digit]!)));
+    const drawn = code.map(digits => digits.map((digit, i) => choices[i]![digit]!));
+    const seen = runs.map(values => values.filter((_, i) => i !== gap));
+    if (familiarity(drawn, right, seen) !== wanted) return undefined;
+    const options = drawn.map(plan.draw);
     if (new Set(options.map(option => JSON.stringify(option))).size < 6) return undefined;
     const cells = range(plan.length).map(i => (i === gap ? null : plan.draw(runs.map(values => values[i]!))));
     if ([...cells, ...options].some(figure => figure && isBlurred(figure))) return undefined;

@@ -5,7 +5,7 @@ import { OptionPicture, type PictureQuestion, QuestionPicture } from '../../src/
 const { questions } = window as unknown as { questions: PictureQuestion[] };
 
 const Option = ({ question, option }: { question: PictureQuestion; option: number }) => (
-  <div style="height:112px;border-radius:18px;border:3px solid #2d1d6c;background:#3c2c7e;color:#fff;box-sizing:border-box">
+  <div style="height:110px;padding:8px;border-radius:20px;border:3px solid #2d1d6c;background:#3c2c7e;color:#fff;box-sizing:border-box">
     <OptionPicture question={question} option={option} />
   </div>
 );

@@ -29,9 +29,7 @@ export const QuestionPicture = ({ question }: { question: PictureQuestion }) => 
 
 export const OptionPicture = ({ question, option }: { question: PictureQuestion; option: number }) => (
   <svg viewBox="-50 -50 100 100" width="100%" height="100%" style="direction:ltr" aria-hidden="true">
-    <g transform="scale(0.84)">
-      <DrawFigure figure={question.options[option]!} />
-    </g>
+    <DrawFigure figure={question.options[option]!} />
   </svg>
 );
 

@@ -1,7 +1,8 @@
 import type { ComponentChildren } from 'preact';
-import { amber, blue, cell, panel, purple, white } from './colours';
+import { amber, blue, cell, panel, white } from './colours';
 import type { ShapeName } from './figures/outlines';
 import { DrawShape } from './figures/shapes';
+import { QuestionMark } from './QuestionMark';
 import { number, word } from './words';
 
 /** Numbers that hang together by where they stand. Nothing stands for the missing one. */
@@ -27,19 +28,15 @@ interface TextProps {
   colour?: string;
 }
 
-/** A number of up to three digits, or the question mark, with its middle at x, y. */
-const Text = ({ x, y, size, value, colour = white }: TextProps) => (
-  <text
-    x={x}
-    y={y + size * 0.35}
-    text-anchor="middle"
-    font-size={value !== null && value > 999 ? size * 0.8 : size}
-    font-weight={value === null ? 700 : 600}
-    fill={value === null ? purple : colour}
-  >
-    {value === null ? '?' : number(value)}
-  </text>
-);
+/** A number, or the question mark, with its middle at x, y. */
+const Text = ({ x, y, size, value, colour = white }: TextProps) =>
+  value === null ? (
+    <QuestionMark x={x} y={y} size={size} />
+  ) : (
+    <text x={x} y={y + size * 0.35} text-anchor="middle" font-size={size} font-weight="600" fill={colour}>
+      {number(value)}
+    </text>
+  );
 
 const fillOf = (value: number | null, colour = cell) => (value === null ? white : colour);
 

@@ -1,8 +1,9 @@
 import { type ComponentChildren, Fragment } from 'preact';
-import { cell, panel, purple, white } from './colours';
+import { cell, panel, white } from './colours';
 import { DrawFigure, type Figure, tellFigure } from './figures';
 import type { Picture } from './model';
 import { DrawNumbers, DrawWorths, tellNumbers, tellWorths } from './numbers';
+import { QuestionMark } from './QuestionMark';
 import { word } from './words';
 
 /** The side of the square in which every question is drawn. */
@@ -42,9 +43,7 @@ export function Box({ x, y, width, height = width, figure }: BoxProps) {
           <DrawFigure figure={figure} />
         </g>
       ) : (
-        <text y={size * 0.2} text-anchor="middle" font-size={size * 0.56} font-weight="700" fill={purple}>
-          ?
-        </text>
+        <QuestionMark size={size * 0.56} />
       )}
     </g>
   );
@@ -105,11 +104,27 @@ function Series({ cells }: { cells: (Figure | null)[] }) {
   );
 }
 
-const scales: Partial<Record<Figure['type'], number>> = { mosaic: 3, blocks: 3, lines: 3.2, piece: 2.5 };
+const scales: Partial<Record<Figure['type'], number>> = { mosaic: 3, blocks: 3, lines: 3.2, piece: 2.3 };
+
+/** Round the piece, clockwise: they say what may be done to it. */
+const TurningArrows = () => (
+  <path
+    d="M47-130A138 138 0 0 1 130-47M135-64L130-47L116-57M-47 130A138 138 0 0 1-130 47M-135 64L-130 47L-116 57"
+    fill="none"
+    stroke={white}
+    stroke-opacity={0.3}
+    stroke-width={5}
+    stroke-linecap="round"
+    stroke-linejoin="round"
+  />
+);
 
 const Single = ({ figure }: { figure: Figure }) => (
-  <g transform={`translate(${side / 2} ${side / 2}) scale(${scales[figure.type] ?? 2.7})`}>
-    <DrawFigure figure={figure} />
+  <g transform={`translate(${side / 2} ${side / 2})`}>
+    {figure.type === 'piece' && <TurningArrows />}
+    <g transform={`scale(${scales[figure.type] ?? 2.7})`}>
+      <DrawFigure figure={figure} />
+    </g>
   </g>
 );
 

@@ -103,4 +103,10 @@ export const tellBlocks = ({ heights, colours }: Blocks): string[] =>
     ),
   );
 
-export const tellTops = ({ colours }: Tops): string[] => colours.map(colour => word(colour ?? 'empty'));
+export const tellTops = ({ colours }: Tops): string[] =>
+  [0, 3, 6].map(from =>
+    colours
+      .slice(from, from + 3)
+      .map(colour => word(colour ?? 'empty'))
+      .join(' '),
+  );

@@ -58,5 +58,5 @@ export const tellNet = ({ places, marks }: Net): string[] =>
       `${word('row')} ${number(y + 1)} ${word('column')} ${number(x + 1)} ${tellShape(marks[i]!).join(' ')}`,
   );
 
-export const tellCube = ({ top, left, right }: Cube): string[] =>
-  [top, left, right].map(mark => tellShape(mark).join(' '));
+export const tellCube = (cube: Cube): string[] =>
+  (['top', 'left', 'right'] as const).map(side => `${word(side)} ${tellShape(cube[side]).join(' ')}`);

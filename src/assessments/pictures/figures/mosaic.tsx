@@ -1,4 +1,5 @@
-import { amber, blue, purple, white } from '../colours';
+import { amber, blue, white } from '../colours';
+import { QuestionMark } from '../QuestionMark';
 import { degrees, word } from '../words';
 
 /** What lies in a corner of a tile, in its colour: `quarter2` is a quarter circle in the third corner, clockwise. */
@@ -13,12 +14,12 @@ export interface Mosaic {
 
 /** Each is even along its diagonal, so that a mirrored tile is a turned one. */
 const drawings = {
-  quarter: { d: 'M0 0H1A1 1 0 0 1 0 1z', colour: amber, word: 'full' },
-  ring: { d: 'M.45 0H1A1 1 0 0 1 0 1V.45A.45.45 0 0 0 .45 0z', colour: blue, word: 'striped' },
+  quarter: { d: 'M0 0H1A1 1 0 0 1 0 1z', colour: amber, word: 'circle' },
+  ring: { d: 'M.45 0H1A1 1 0 0 1 0 1V.45A.45.45 0 0 0 .45 0z', colour: blue, word: 'ring' },
   half: { d: 'M0 0H1L0 1z', colour: white, word: 'triangle' },
-  corner: { d: 'M0 0H.55L0 .55z', colour: amber, word: 'small' },
+  corner: { d: 'M0 0H.55L0 .55z', colour: amber, word: 'corner' },
   band: { d: 'M.4 0H1L0 1V.4z', colour: blue, word: 'line' },
-  leaf: { d: 'M0 0Q.85.15 1 1Q.15.85 0 0z', colour: white, word: 'drop' },
+  leaf: { d: 'M0 0Q.85.15 1 1Q.15.85 0 0z', colour: white, word: 'leaf' },
   square: { d: 'M0 0H.5V.5H0z', colour: blue, word: 'square' },
 } as const;
 
@@ -31,16 +32,7 @@ function Gap({ rows, size }: { rows: Mosaic['rows']; size: number }) {
   return (
     <g transform={`translate(${left * size} ${top * size})`}>
       <rect width={width} height={width} rx={width * 0.12} fill={white} />
-      <text
-        x={width / 2}
-        y={width * 0.7}
-        text-anchor="middle"
-        font-size={width * 0.56}
-        font-weight="700"
-        fill={purple}
-      >
-        ?
-      </text>
+      <QuestionMark x={width / 2} y={width / 2} size={width * 0.56} />
     </g>
   );
 }
@@ -59,7 +51,7 @@ export function Draw({ rows }: Mosaic) {
               key={`${x} ${y}`}
               d={d}
               fill={colour}
-              transform={`translate(${(x + 0.5) * size} ${(y + 0.5) * size}) rotate(${turn}) scale(${size * 1.015}) translate(-.5 -.5)`}
+              transform={`translate(${(x + 0.5) * size} ${(y + 0.5) * size}) rotate(${turn}) scale(${size * 1.03}) translate(-.5 -.5)`}
             />
           );
         }),
@@ -69,13 +61,10 @@ export function Draw({ rows }: Mosaic) {
   );
 }
 
-export const tell = ({ rows }: Mosaic): string[] =>
-  rows.map(row =>
-    row
-      .map(tile =>
-        tile
-          ? `${word(drawings[tile.slice(0, -1) as TileName].word)} ${degrees(90 * Number(tile.at(-1)))}`
-          : word('gap'),
-      )
-      .join(', '),
-  );
+const tellTile = (tile: Tile | null) =>
+  tile
+    ? `${word(drawings[tile.slice(0, -1) as TileName].word)} ${degrees(90 * Number(tile.at(-1)))}`
+    : word('gap');
+
+/** Row by row. */
+export const tell = ({ rows }: Mosaic): string[] => rows.map(row => row.map(tellTile).join(' '));

@@ -7,7 +7,7 @@ export interface Numeral {
 
 /** In the colour of the text around it. */
 export const Draw = ({ value }: Numeral) => (
-  <text y={15} text-anchor="middle" font-size={value > 999 ? 36 : 44} font-weight="600" fill="currentColor">
+  <text y={15} text-anchor="middle" font-size={44} font-weight="600" fill="currentColor">
     {number(value)}
   </text>
 );

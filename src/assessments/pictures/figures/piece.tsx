@@ -51,7 +51,7 @@ function tellRows(places: Place[]): string[] {
   return between(rows).map(y =>
     between(columns)
       .map(x => word(places.some(place => place[0] === x && place[1] === y) ? 'full' : 'empty'))
-      .join(', '),
+      .join(' '),
   );
 }
 

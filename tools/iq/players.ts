@@ -1,0 +1,56 @@
+import type { Figure } from '../../src/assessments/pictures/figures';
+import { type Draft, isSame } from './draft';
+import { featuresOf, type Value } from './features';
+
+type Features = ReadonlySet<string>;
+
+/** Sets of things stay sets: the second petal is the same wherever it stands in the list. */
+function traitsOf(figure: Figure): Features {
+  if (figure.type === 'parts') return new Set(figure.on.map(String));
+  if (figure.type === 'paper') return new Set(figure.holes.map(String));
+  if (figure.type === 'blocks' || figure.type === 'tops') return new Set(figure.colours.map(String));
+  if (figure.type === 'piece') return new Set(figure.places.map(String));
+  return new Set([...featuresOf(figure)].map(([name, value]: [string, Value]) => `${name} ${value}`));
+}
+
+const shared = (one: Features, others: readonly Features[]) =>
+  others.reduce((sum, other) => sum + [...one].filter(trait => other.has(trait)).length, 0);
+
+function shown({ kind, picture }: Draft): Figure[] {
+  // That the holes that are seen stay where they are is half of the thought.
+  if (kind === 'whichOneCanBeProduced') return [];
+  if (picture.type === 'single') return [picture.figure];
+  return 'cells' in picture ? picture.cells.filter(figure => figure !== null) : [];
+}
+
+const sizeOf = (figure: Figure) => (figure.type === 'numeral' ? figure.value : traitsOf(figure).size);
+
+/** Who answers without having looked for a rule. Each gives marks to the options and takes the one with the most. */
+export const players: Record<string, (question: Draft) => number[]> = {
+  'most in common': ({ options }) => {
+    const all = options.map(traitsOf);
+    return all.map(own => shared(own, all));
+  },
+  'odd one out': question => players['most in common']!(question).map(mark => -mark),
+  'like the picture': question => {
+    const cells = shown(question).map(traitsOf);
+    return question.options.map(option => shared(traitsOf(option), cells));
+  },
+  'unlike the picture': question => players['like the picture']!(question).map(mark => -mark),
+  'seen before': question =>
+    question.options.map(option => Number(shown(question).some(figure => isSame(figure, option)))),
+  'never seen': question => players['seen before']!(question).map(mark => -mark),
+  'the most of it': ({ options }) => options.map(sizeOf),
+  'the least of it': ({ options }) => options.map(option => -sizeOf(option)),
+  'the middle': ({ options }) => {
+    const sizes = options.map(sizeOf).sort((a, b) => a - b);
+    return options.map(option => -Math.abs(sizeOf(option) - (sizes[2]! + sizes[3]!) / 2));
+  },
+};
+
+/** How likely a player is right, who tosses a coin between equals. */
+export function chanceOf(player: (question: Draft) => number[], question: Draft): number {
+  const marks = player(question);
+  const best = marks.flatMap((mark, i) => (mark === Math.max(...marks) ? [i] : []));
+  return best.includes(question.correctAnswer) ? 1 / best.length : 0;
+}

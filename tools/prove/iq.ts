@@ -1,0 +1,39 @@
+import { bankNames, makeQuestion } from '../iq/banks';
+import { type Draft, range } from '../iq/draft';
+import { chanceOf, players } from '../iq/players';
+import { solve } from '../iq/solve';
+import type { Report } from './proof';
+
+/**
+ * What somebody who looks for no rule may get right of one kind; one in six comes by luck. Of the questions that are
+ * kept it must be less.
+ */
+const most = 0.35;
+
+/** Makes many questions for each place of each test: one option is right, and who doesn't think doesn't find it. */
+export function prove(count: number): Report {
+  const report: Report = { checked: 0, failures: [], notes: [] };
+  const byKind = new Map<string, Draft[]>();
+  for (const name of bankNames) {
+    for (const i of range(25)) {
+      for (const seed of range(Math.ceil(count / 25))) {
+        const question = makeQuestion(name, i, seed + 1000, seed % 6);
+        const right = solve(question);
+        report.checked++;
+        if (right.length !== 1 || right[0] !== question.correctAnswer)
+          report.failures.push(`${name} ${i + 1}, seed ${seed + 1000}: ${right} are right`);
+        byKind.set(question.kind, [...(byKind.get(question.kind) ?? []), question]);
+      }
+    }
+  }
+  for (const [kind, questions] of byKind) {
+    const rates = Object.entries(players).map(([player, choose]) => ({
+      player,
+      rate: questions.reduce((sum, question) => sum + chanceOf(choose, question), 0) / questions.length,
+    }));
+    const tell = ({ player, rate }: (typeof rates)[number]) => `${player} ${Math.round(rate * 100)} %`;
+    report.notes.push(`${kind}: ${rates.map(tell).join(', ')}`);
+    report.failures.push(...rates.filter(({ rate }) => rate > most).map(found => `${kind}: ${tell(found)}`));
+  }
+  return report;
+}
