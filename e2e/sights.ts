@@ -85,6 +85,17 @@ const someProgress = {
   },
 };
 
+const iqResult = {
+  testName: 'visualIq',
+  iqTestTypeEnum: 'visual',
+  iqScore: 140,
+  correctAnswerCount: 17,
+  incorrectAnswerCount: 8,
+  wrongAnswersList: [],
+  sourcePage: 'testIntro',
+};
+const toCertify = { iqScore: 140, iqTestTypeEnum: 'visual', source: 'test', testName: 'visualIQ' };
+
 export const sights: readonly Sight[] = [
   { name: 'welcome', route: '/survey2', stored: newUser },
   {
@@ -222,6 +233,57 @@ export const sights: readonly Sight[] = [
     },
   },
   { name: 'wellDone', route: '/todayWellDone', isMoment: true },
+  { name: 'iqResult', route: '/iqTestResult', args: iqResult },
+  {
+    name: 'iqResultChart',
+    route: '/iqTestResult',
+    args: iqResult,
+    act: page => page.getByTestId('iqTestResultStrength3').scrollIntoViewIfNeeded(),
+  },
+  {
+    name: 'iqResultEnd',
+    route: '/iqTestResult',
+    args: iqResult,
+    act: page => page.getByTestId('iqTestResultBackToTestsButton').scrollIntoViewIfNeeded(),
+  },
+  {
+    name: 'partResult',
+    route: '/iqTestBundleResult',
+    args: { ...iqResult, sourcePage: 'bundle', currentBundleIndex: 2, totalBundleCount: 5 },
+  },
+  ...['procrastination', 'burnout'].map(
+    (testName): Sight => ({
+      name: `report-${testName}`,
+      route: '/testReport',
+      args: { testName },
+      stored: {
+        'userInfoBox/testStatus': { [testName]: { date: 1, results: { answers: {}, score: 3.1 } } },
+      },
+    }),
+  ),
+  {
+    name: 'wrongAnswers',
+    route: '/iqWrongAnswers',
+    args: {
+      ...toCertify,
+      wrongAnswersList: [1, 2, 3].map(number => ({
+        questionId: `visualIq${number}`,
+        correctAnswerIdx: 1,
+        userAnswerIdx: 3,
+      })),
+    },
+  },
+  { name: 'certificateName', route: '/createCertificate', args: toCertify },
+  {
+    name: 'certificate',
+    route: '/createCertificate',
+    args: toCertify,
+    async act(page) {
+      await page.getByTestId('certificateNameField').fill('Mia Sommer');
+      await page.getByTestId('certificateCreateButton').click();
+      await page.getByTestId('certificatePreview').waitFor();
+    },
+  },
   { name: 'testPopups', route: '/testPopups' },
   {
     name: 'betweenGames',

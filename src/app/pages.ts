@@ -46,6 +46,20 @@ const pages: Partial<Record<RouteName, PageEntry>> = {
   '/testIntro': { load: () => import('../assessments/browse/TestIntroPage'), accepts: namesTest },
   '/test': { load: withFeatures(() => import('../assessments/taking/TestPage')), accepts: namesTest },
   '/testCalculation': { load: () => import('../assessments/taking/CalculationPage'), accepts: namesTest },
+  '/testReport': { load: () => import('../assessments/results/ReportPage'), accepts: namesTest },
+  '/iqTestResult': { load: () => import('../assessments/results/IqResultPage'), accepts: hasIqResult },
+  '/iqTestBundleResult': {
+    load: () => import('../assessments/results/PartResultPage'),
+    accepts: hasIqResult,
+  },
+  '/iqWrongAnswers': {
+    load: () => import('../assessments/results/WrongAnswersPage'),
+    accepts: ({ wrongAnswersList: list }) => Array.isArray(list) && list.length > 0,
+  },
+  '/createCertificate': {
+    load: () => import('../assessments/certificate/CertificatePage'),
+    accepts: ({ iqScore }) => typeof iqScore === 'number',
+  },
   '/testArt': { load: () => import('./testers/ArtPage') },
   '/testPopups': { load: () => import('./testers/PopupsPage') },
   ...gamePages(
@@ -92,6 +106,10 @@ function isMoment(): boolean {
 function hasJustBeenWon(game: GameId, args: RouteArguments): boolean {
   const isDoneToday = playedLevelsOfGame(game).some(({ day }) => day === today.peek());
   return isDoneToday && readLaunch(args).opener === 'home' && savedLevel()?.game !== game;
+}
+
+function hasIqResult(args: RouteArguments): boolean {
+  return typeof args.iqScore === 'number' && namesTest(args);
 }
 
 function namesPlayableGame({ game }: RouteArguments): boolean {

@@ -1,3 +1,4 @@
+import { certificateMadeOn } from '../assessments/model/certificate';
 import { testRewardsOfDay } from '../assessments/model/store';
 import type { Day } from '../base/clock';
 import { type LevelStatus, levelStatus } from '../data/levelStatus';
@@ -56,7 +57,7 @@ function reached(read: Read, day: Day, task: DailyTask): number {
         claimedRewards(read, day)
       );
     case 'certificationChallenge':
-      return 0;
+      return read(certificateMadeOn) === day ? task.targetProgress : 0;
   }
 }
 

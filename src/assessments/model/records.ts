@@ -152,3 +152,24 @@ export const readIqTestResultRecord: Reader<IqTestResultRecord> = value => {
     totalBundleCount: asCount(value.totalBundleCount),
   };
 };
+
+/** What the review of the wrong answers is opened with. */
+export interface WrongAnswersRouteArgs {
+  readonly wrongAnswersList: readonly WrongAnswer[];
+  readonly iqTestTypeEnum: IqTestType;
+  readonly source: string;
+  /** As events name it. */
+  readonly testName: string;
+}
+
+export const readWrongAnswersArgs: Reader<WrongAnswersRouteArgs> = value => {
+  if (!isRecord(value)) return undefined;
+  const wrongAnswersList = readWrongAnswers(value.wrongAnswersList);
+  if (!wrongAnswersList?.length) return undefined;
+  return {
+    wrongAnswersList,
+    iqTestTypeEnum: oneOf(iqTestTypes)(value.iqTestTypeEnum) ?? 'basic',
+    source: asText(value.source) ?? '',
+    testName: asText(value.testName) ?? '',
+  };
+};

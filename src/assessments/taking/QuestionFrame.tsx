@@ -4,7 +4,7 @@ import css from './QuestionFrame.module.css';
 import type { TestSession } from './TestSession';
 
 interface Props {
-  session: TestSession;
+  session: Pick<TestSession, 'lastStep'>;
   /** What is asked, for screen readers. */
   label: string;
   children: ComponentChildren;

@@ -3,7 +3,7 @@ import { Ball } from '../../../ui/art/games/shapes';
 import { Shaded } from '../../../ui/art/Shaded';
 
 export default () => (
-  <>
+  <g transform="translate(10 18.5) scale(0.9)">
     <path d="M62 128l-8-26M72 126l4-25" stroke="#e8b06a" stroke-width="7" stroke-linecap="round" />
     <circle cx="53" cy="100" r="6.500" fill={plum} />
     <circle cx="77" cy="99" r="6.500" fill={plum} />
@@ -20,5 +20,5 @@ export default () => (
       stroke-linecap="round"
     />
     <path d="M54 146q4 5 10 3" fill="none" stroke={plum} stroke-width="4" stroke-linecap="round" />
-  </>
+  </g>
 );

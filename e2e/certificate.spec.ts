@@ -1,0 +1,34 @@
+import { readFile } from 'node:fs/promises';
+import { expect, test } from '@playwright/test';
+import { open } from './open';
+import { keeps } from './store';
+
+test('a certificate is made for a name in any script, and saved as one page', async ({ page }) => {
+  await open(page, {
+    route: '/createCertificate',
+    args: { iqScore: 140, iqTestTypeEnum: 'visual', source: 'test', testName: 'visualIQ' },
+  });
+  const name = page.getByTestId('certificateNameField');
+  await expect(name).toBeFocused();
+  await name.fill('   ');
+  await expect(page.getByTestId('certificateCreateButton')).toBeDisabled();
+  await name.fill(' 山田 さくら ');
+  await name.press('Enter');
+
+  const preview = page.getByTestId('certificatePreview');
+  await expect(preview).toBeVisible({ timeout: 15_000 });
+  await expect.poll(() => preview.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(2526);
+  const saved = page.waitForEvent('download');
+  await page.getByTestId('certificateDownloadButton').click();
+  const file = await saved;
+  expect(file.suggestedFilename()).toMatch(/^Vexaro_Visual\d+\.pdf$/);
+  const text = (await readFile(await file.path())).toString('latin1');
+  expect(text).toMatch(/^%PDF/);
+  // The title, as documents write it.
+  expect(text).toContain('5c71753000203055304f3089');
+  await keeps(
+    page,
+    'userInfoBox/certificateMadeOn',
+    await page.evaluate(() => new Date().toLocaleDateString('sv')),
+  );
+});

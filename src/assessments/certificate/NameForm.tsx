@@ -1,0 +1,53 @@
+import { useEffect, useRef, useState } from 'preact/hooks';
+import { isMirrored, t } from '../../data/texts';
+import { Vimzo } from '../../ui/art/vimzo/Vimzo';
+import { Button } from '../../ui/Button';
+import css from './NameForm.module.css';
+
+/** Asks for the name to print, in any script. */
+export function NameForm({ onSubmit }: { onSubmit: (name: string) => void }) {
+  const [name, setName] = useState('');
+  const field = useRef<HTMLInputElement>(null);
+  useEffect(() => field.current?.focus({ preventScroll: true }), []);
+  const submit = () => {
+    if (!name) return;
+    field.current?.blur();
+    onSubmit(name);
+  };
+  return (
+    <form
+      class={css.form}
+      onSubmit={event => {
+        event.preventDefault();
+        submit();
+      }}
+    >
+      <Vimzo pose="lookUp" size={112} class={css.mascot} />
+      <input
+        ref={field}
+        class={css.field}
+        type="text"
+        maxLength={28}
+        autocomplete="name"
+        autocapitalize="words"
+        enterkeyhint="done"
+        spellcheck={false}
+        dir={name ? 'auto' : isMirrored.value ? 'rtl' : 'ltr'}
+        placeholder={t('certificateCreateScreenHintText')}
+        aria-label={t('certificateCreateScreenHintText')}
+        onInput={event => setName(event.currentTarget.value.trim())}
+        data-testid="certificateNameField"
+      />
+      <p class={css.note}>*{t('certificateCreateScreenInfo')}</p>
+      <Button
+        variant="secondary"
+        class={css.create}
+        disabled={!name}
+        onClick={submit}
+        testId="certificateCreateButton"
+      >
+        {t('certificateCreateScreenButtonTitle')}
+      </Button>
+    </form>
+  );
+}

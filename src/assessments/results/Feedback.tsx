@@ -1,0 +1,33 @@
+import { useState } from 'preact/hooks';
+import { t } from '../../data/texts';
+import { Icon } from '../../ui/art/icons/Icon';
+import css from './Feedback.module.css';
+
+const answers = [
+  { icon: 'thumbUp', label: 'testResultFeedbackYes', testId: 'testReportThumbsUp' },
+  { icon: 'thumbDown', label: 'testResultFeedbackNo', testId: 'testReportThumbsDown' },
+] as const;
+
+/** A thumb for the test. It is shown and goes nowhere. */
+export function Feedback() {
+  const [chosen, setChosen] = useState(-1);
+  return (
+    <div class={css.feedback}>
+      <p id="feedbackPrompt">{t('testResultEnjoyFeedbackPrompt')}</p>
+      <fieldset class={css.thumbs} aria-labelledby="feedbackPrompt">
+        {answers.map(({ icon, label, testId }, i) => (
+          <button
+            key={icon}
+            type="button"
+            aria-label={t(label)}
+            aria-pressed={chosen === i}
+            data-testid={testId}
+            onClick={() => setChosen(i)}
+          >
+            <Icon name={icon} />
+          </button>
+        ))}
+      </fieldset>
+    </div>
+  );
+}

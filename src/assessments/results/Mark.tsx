@@ -1,0 +1,9 @@
+import { Icon } from '../../ui/art/icons/Icon';
+import css from './Mark.module.css';
+
+/** A green tick or an orange cross on a disc, as large as the font asks for. */
+export const Mark = ({ isRight, class: extra = '' }: { isRight: boolean; class?: string }) => (
+  <span class={`${css.mark} ${isRight ? css.right : ''} ${extra}`}>
+    <Icon name={isRight ? 'check' : 'close'} />
+  </span>
+);

@@ -1,0 +1,78 @@
+import { useEffect, useState } from 'preact/hooks';
+import { formatNumber, t } from '../../data/texts';
+import { type OpenPage, popUntil } from '../../platform/navigator';
+import { Vimzo } from '../../ui/art/vimzo/Vimzo';
+import { Button } from '../../ui/Button';
+import { FilledText } from '../../ui/FilledText';
+import { FitText } from '../../ui/FitText';
+import { iqTests, readIqTestResultRecord } from '../model/records';
+import { AnswerCounts } from './AnswerCounts';
+import { closingTestName, iqTestEventName, logResultEvent } from './events';
+import css from './PartResultPage.module.css';
+import { PartTrack } from './PartTrack';
+import { ResultPage } from './ResultPage';
+import { Glass } from './Section';
+
+/** After a part of an IQ test on the path: how it went, and how far the whole test is. */
+export default function PartResultPage({ page }: { page: OpenPage }) {
+  const [record] = useState(() => readIqTestResultRecord(page.args)!);
+  const { correctAnswerCount: correct, incorrectAnswerCount: incorrect, sourcePage } = record;
+  const { currentBundleIndex: part = 0, totalBundleCount: parts = 0 } = record;
+  const testName = t(iqTests[record.iqTestTypeEnum]);
+  useEffect(() => logResultEvent('test_result_viewed', iqTestEventName(record), sourcePage), []);
+  const close = () => {
+    logResultEvent('test_result_closed', closingTestName(record), sourcePage);
+    popUntil('/tabbar');
+  };
+  return (
+    <ResultPage
+      stays={page}
+      title={testName}
+      titleTestId="iqBundleTestResultTitle"
+      closeTestId="iqBundleTestResultCloseButton"
+      onClose={close}
+      class={css.content}
+    >
+      <Glass class={css.result}>
+        <h2>
+          <FitText testId="iqBundleTestResultSuccessTitle">{t('gameResultSuccessTitle')}</FitText>
+        </h2>
+        <p class={css.subtitle} data-testid="iqBundleTestResultSubtitle">
+          <FilledText
+            text="iqTestBundleResultSubtitle"
+            values={{
+              correctCount: <b>{formatNumber(correct)}</b>,
+              totalCount: <b>{formatNumber(correct + incorrect)}</b>,
+              outOf: t('iqTestBundleResultOutOf'),
+            }}
+          />
+        </p>
+        <h3 data-testid="iqTestResultAnswersTitle">{t('iqTestResultScreenAnswersTitle')}</h3>
+        <AnswerCounts correct={correct} incorrect={incorrect} />
+      </Glass>
+      <Glass class={css.progress}>
+        <p class={css.part} data-testid={`iqBundleTestResultProgressTitle${part}/${parts}`}>
+          {t('iqTestBundleResultProgressTitle', {
+            currentIndex: formatNumber(part),
+            totalSteps: formatNumber(parts),
+          })}
+        </p>
+        <PartTrack done={part} total={parts} />
+        <p class={css.hint} data-testid="iqBundleTestResultProgressDescription">
+          {parts === part + 1
+            ? t('iqTestBundleResultProgressDescription2')
+            : t('iqTestBundleResultProgressDescription', { testName })}
+        </p>
+      </Glass>
+      <Vimzo pose="cheer" size={132} class={css.mascot} />
+      <Button
+        variant="secondary"
+        class={css.continue}
+        onClick={close}
+        testId="iqBundleTestResultContinueButton"
+      >
+        {t('continueText')}
+      </Button>
+    </ResultPage>
+  );
+}

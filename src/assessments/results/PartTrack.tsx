@@ -1,0 +1,40 @@
+import { useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { Icon } from '../../ui/art/icons/Icon';
+import { Burst } from '../../ui/art/motion/Burst';
+import css from './PartTrack.module.css';
+
+/** Pixels that may be hidden without a hint that there is more. */
+const slack = 10;
+
+/** The parts of a test in a row. The one just done pops, then the line to the next one fills. */
+export function PartTrack({ done, total }: { done: number; total: number }) {
+  const track = useRef<HTMLOListElement>(null);
+  const [hidden, setHidden] = useState('');
+  const [hasPopped, setPopped] = useState(false);
+  const look = () => {
+    const { scrollLeft, scrollWidth, clientWidth } = track.current!;
+    const before = Math.abs(scrollLeft);
+    const after = scrollWidth - clientWidth - before;
+    setHidden(`${before > slack ? 'before' : ''} ${after > slack ? 'after' : ''}`);
+  };
+  useLayoutEffect(() => {
+    track.current!.children[done - 1]?.scrollIntoView({ inline: 'center', block: 'nearest' });
+    look();
+  }, []);
+  return (
+    <ol ref={track} class={css.track} data-hidden={hidden} onScroll={look} aria-hidden="true">
+      {Array.from({ length: total }, (_, i) => (
+        <li
+          key={i}
+          class={`${i < done ? css.done : ''} ${i === done - 1 ? css.current : ''}`}
+          data-testid={`iqBundleTestResultProgressNode${i}`}
+        >
+          <span class={css.node} onAnimationEnd={() => setPopped(true)}>
+            {i < done && <Icon name="check" />}
+          </span>
+          {i === done - 1 && <Burst size={96} play={hasPopped} class={css.burst} />}
+        </li>
+      ))}
+    </ol>
+  );
+}

@@ -1,0 +1,51 @@
+import type { ComponentChildren } from 'preact';
+import { useEffect } from 'preact/hooks';
+import { t } from '../../data/texts';
+import type { OpenPage } from '../../platform/navigator';
+import { FitText } from '../../ui/FitText';
+import { NightButton } from '../NightButton';
+import { NightPage } from '../NightPage';
+import css from './ResultPage.module.css';
+
+interface Props {
+  /** A page that a press on "back" mustn't close: what it tells would be lost. */
+  stays?: OpenPage;
+  title?: string;
+  /** Without it there is no cross. */
+  onClose?: () => void;
+  children: ComponentChildren;
+  titleTestId?: string;
+  closeTestId?: string;
+  class?: string;
+}
+
+/** A night page that tells what came of a test. */
+export function ResultPage({
+  stays,
+  title,
+  onClose,
+  children,
+  titleTestId,
+  closeTestId = 'closeButton',
+  class: extra,
+}: Props) {
+  useEffect(() => {
+    if (stays) stays.onBack = () => true;
+  }, []);
+  return (
+    <NightPage
+      start={
+        onClose && <NightButton icon="close" label={t('close')} onClick={onClose} testId={closeTestId} />
+      }
+      title={
+        title && (
+          <h1>
+            <FitText testId={titleTestId}>{title}</FitText>
+          </h1>
+        )
+      }
+    >
+      <main class={`${css.content} ${extra ?? ''}`}>{children}</main>
+    </NightPage>
+  );
+}

@@ -1,0 +1,76 @@
+import type { JSX } from 'preact';
+import { green, orange, purple, red, yellow } from '../../ui/art/games/palette';
+import { Ball, shade } from '../../ui/art/games/shapes';
+
+const Sun = () => (
+  <>
+    {Array.from({ length: 8 }, (_, i) => (
+      <path
+        key={i}
+        d="M50 16V7"
+        stroke={orange}
+        stroke-width="10"
+        stroke-linecap="round"
+        transform={`rotate(${i * 45} 50 50)`}
+      />
+    ))}
+    <Ball x={50} y={50} r={25} fill={yellow} />
+  </>
+);
+
+const Talk = () => (
+  <>
+    <path
+      d="M36 8h44a14 14 0 0 1 14 14v22a14 14 0 0 1-14 14H36a14 14 0 0 1-14-14V22A14 14 0 0 1 36 8z"
+      fill={purple}
+    />
+    <path
+      d="M20 38h44a14 14 0 0 1 14 14v18a14 14 0 0 1-14 14H40L24 96l2-13a14 14 0 0 1-20-13V52a14 14 0 0 1 14-14z"
+      fill={orange}
+    />
+    <path d="M26 61h.01M42 61h.01M58 61h.01" stroke="#fff" stroke-width="9" stroke-linecap="round" />
+  </>
+);
+
+const Sprout = () => (
+  <>
+    <path d="M50 88V50" stroke="#2c8f57" stroke-width="8" stroke-linecap="round" />
+    <path d="M50 58C28 60 10 46 8 20c24-3 42 10 42 38z" fill={green} />
+    <path d="M50 50c-1-24 14-38 42-38 2 26-15 40-42 38z" fill="#8fd06c" />
+    <path d="M24 90h52" stroke="#8a5a3c" stroke-width="10" stroke-linecap="round" />
+  </>
+);
+
+const Lifebuoy = () => (
+  <>
+    <circle cx="50" cy="50" r="32" fill="none" stroke="#f1ecf9" stroke-width="24" />
+    <circle
+      cx="50"
+      cy="50"
+      r="32"
+      fill="none"
+      stroke={red}
+      stroke-width="24"
+      stroke-dasharray="25.130 25.130"
+      transform="rotate(-22.500 50 50)"
+    />
+    <path d="M92 40a43 43 0 0 1-72 42 46 46 0 0 0 72-42z" {...shade} />
+  </>
+);
+
+const pictures: Readonly<Record<string, () => JSX.Element>> = {
+  everyday: Sun,
+  withOthers: Talk,
+  nextSteps: Sprout,
+  support: Lifebuoy,
+};
+
+/** Beside a piece of a report. */
+export function SectionPicture({ section }: { section: string }) {
+  const Picture = pictures[section] ?? Sun;
+  return (
+    <svg viewBox="0 0 100 100" aria-hidden="true">
+      <Picture />
+    </svg>
+  );
+}

@@ -1,0 +1,134 @@
+import { useEffect, useMemo, useState } from 'preact/hooks';
+import { formatNumber, isMirrored, t } from '../../data/texts';
+import { type OpenPage, pop } from '../../platform/navigator';
+import { Icon } from '../../ui/art/icons/Icon';
+import { Button } from '../../ui/Button';
+import { ProgressLine } from '../../ui/ProgressLine';
+import { loadQuestionBank } from '../content';
+import { Loaded } from '../Loaded';
+import { iqTests, readWrongAnswersArgs, type WrongAnswer } from '../model/records';
+import { NightButton } from '../NightButton';
+import { NightBar, NightPage } from '../NightPage';
+import { describeOption, OptionPicture, type PictureQuestion } from '../pictures';
+import { Puzzle } from '../taking/Puzzle';
+import puzzle from '../taking/Puzzle.module.css';
+import { QuestionFrame } from '../taking/QuestionFrame';
+import { logResultEvent } from './events';
+import { Mark } from './Mark';
+import css from './WrongAnswersPage.module.css';
+
+/** Shows once more what went wrong in an IQ test, beside the right answers. */
+export default function WrongAnswersPage({ page }: { page: OpenPage }) {
+  const args = useMemo(() => readWrongAnswersArgs(page.args)!, []);
+  const { wrongAnswersList: mistakes, iqTestTypeEnum, source, testName } = args;
+  const [{ index, lastStep }, setPlace] = useState<{ index: number; lastStep?: 1 | -1 }>({ index: 0 });
+  useEffect(() => {
+    logResultEvent('wrong_answers_viewed', testName, source, { question: 0 });
+    page.scope.add(() => logResultEvent('wrong_answers_closed', testName, source));
+  }, []);
+
+  const move = (step: 1 | -1) => () => {
+    const next = index + step;
+    if (!mistakes[next]) return;
+    setPlace({ index: next, lastStep: step });
+    logResultEvent(step > 0 ? 'click_next_question' : 'click_previous_question', testName, source, {
+      question: next,
+    });
+  };
+  const load = async () => {
+    const bank = await loadQuestionBank(iqTests[iqTestTypeEnum]);
+    return bank.answerType === 'imageMultipleChoice' ? bank.questions : [];
+  };
+  const mistake = mistakes[index]!;
+  return (
+    <NightPage>
+      <NightBar
+        start={
+          <NightButton
+            icon="close"
+            label={t('close')}
+            onClick={() => pop()}
+            testId="iqWrongAnswersCloseButton"
+          />
+        }
+        title={<Place current={index + 1} total={mistakes.length} />}
+      />
+      <Loaded name="wrong answers" load={load}>
+        {questions => (
+          <QuestionFrame key={index} session={{ lastStep }} label={t('iqTestResultScreenAnswersIncorrect')}>
+            <Mistake mistake={mistake} question={questions.find(({ id }) => id === mistake.questionId)} />
+          </QuestionFrame>
+        )}
+      </Loaded>
+      <footer class={css.foot}>
+        <Button
+          variant="secondary"
+          class={css.step}
+          icon={<Icon name="back" />}
+          disabled={index === 0}
+          onClick={move(-1)}
+          testId="iqWrongAnswersPreviousButton"
+        >
+          {t('iqWrongAnswersPrevious')}
+        </Button>
+        <Button
+          variant="secondary"
+          class={css.step}
+          trailing={<Icon name="next" />}
+          disabled={index === mistakes.length - 1}
+          onClick={move(1)}
+          testId="iqWrongAnswersNextButton"
+        >
+          {t('iqWrongAnswersNext')}
+        </Button>
+      </footer>
+    </NightPage>
+  );
+}
+
+function Place({ current, total }: { current: number; total: number }) {
+  const place = [current, total].map(number => formatNumber(number));
+  return (
+    <div class={css.place}>
+      <h1 data-testid={`iqWrongAnswersProgressText${current}/${total}`}>
+        {(isMirrored.value ? place.reverse() : place).join('/')}
+      </h1>
+      <div data-testid={`iqWrongAnswersProgressBar${current}/${total}`}>
+        <ProgressLine share={current / total} class={css.line} />
+      </div>
+    </div>
+  );
+}
+
+/** A question that is no longer asked has left only its mistake. */
+function Mistake({ mistake, question }: { mistake: WrongAnswer; question: PictureQuestion | undefined }) {
+  if (!question) return <p data-testid="iqWrongAnswersQuestionText">{t('whichNumberIsMissing')}</p>;
+  const marks = {
+    [mistake.userAnswerIdx]: { name: 'Wrong', look: css.wrong, text: t('iqWrongAnswersYours') },
+    [mistake.correctAnswerIdx]: { name: 'Correct', look: css.right, text: t('iqWrongAnswersRight') },
+  } as const;
+  return (
+    <Puzzle
+      question={question}
+      pictureTestId="iqWrongAnswersQuestionImage"
+      promptTestId="iqWrongAnswersQuestionText"
+    >
+      {question.options.map((_, option) => {
+        const mark = marks[option];
+        const told = describeOption(question, option);
+        return (
+          <div
+            key={option}
+            role="img"
+            class={`${puzzle.option} ${css.option} ${mark?.look ?? ''}`}
+            aria-label={mark ? `${mark.text}: ${told}` : told}
+            data-testid={`iqWrongAnswers${mark ? `${mark.name}Answer` : 'Option'}${option}`}
+          >
+            <OptionPicture question={question} option={option} />
+            {mark && <Mark isRight={mark.name === 'Correct'} class={css.badge} />}
+          </div>
+        );
+      })}
+    </Puzzle>
+  );
+}

@@ -1,0 +1,20 @@
+import { capitalise } from '../../base/capitalise';
+import { type EventName, type EventParams, logAnalyticsEvent } from '../../platform/events';
+import type { IqTestResultRecord } from '../model/records';
+
+type Taken = Pick<IqTestResultRecord, 'iqTestTypeEnum' | 'sourcePage' | 'currentBundleIndex'>;
+
+const partOf = ({ sourcePage, currentBundleIndex }: Taken) =>
+  sourcePage === 'bundle' && currentBundleIndex !== undefined ? `_${currentBundleIndex}` : '';
+
+/** How events name the test: `basicIQ`, or `basicIQ_2` after its second part. */
+export const iqTestEventName = (taken: Taken): string => `${taken.iqTestTypeEnum}IQ${partOf(taken)}`;
+
+/** Those that lead away from a result write a part with a capital: `BasicIQ_2`. */
+export function closingTestName(taken: Taken): string {
+  const name = iqTestEventName(taken);
+  return partOf(taken) ? capitalise(name) : name;
+}
+
+export const logResultEvent = (name: EventName, test: string, source: string, more: EventParams = {}): void =>
+  logAnalyticsEvent(name, { test, source, ...more });
