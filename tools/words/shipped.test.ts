@@ -1,0 +1,97 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { describe, expect, it } from 'vitest';
+import { readBoard, readFact, unitsOf, type WordFiles } from '../../src/games/levels/words';
+import { wordsOf } from './crosswords';
+import { readRefused } from './vocabulary';
+
+const folder = 'public/assets/data/words';
+
+describe.each(readdirSync(folder))('the words of %s', code => {
+  const read = <Game extends keyof WordFiles>(game: Game): WordFiles[Game] =>
+    JSON.parse(readFileSync(`${folder}/${code}/${game}.json`, 'utf8'));
+  const refused = readRefused(code);
+  const isRefused = (word: string) => refused.asked.has(word.replaceAll('·', ''));
+
+  it('fill whole crosswords, each word from its wheel', () => {
+    const sets = read('crosswords');
+    expect(sets.length).toBeGreaterThanOrEqual(150);
+    for (const { wheel, board, bonus } of sets) {
+      const { rows, cols, cells, words } = readBoard(board);
+      const asked = wordsOf({ board });
+      const found = bonus.split(' ').filter(Boolean);
+      expect(Math.max(rows, cols), wheel).toBeLessThanOrEqual(10);
+      expect(cells.length, wheel).toBe(rows * cols);
+      expect(asked.length, wheel).toBeGreaterThanOrEqual(3);
+      expect(new Set([...asked, ...found]).size, wheel).toBe(asked.length + found.length);
+      expect([...asked, ...found].filter(word => !isLaidFrom(wheel, word))).toEqual([]);
+      expect(asked.filter(isRefused)).toEqual([]);
+      expect(reachable(words).size, `${wheel} falls apart`).toBe(cells.filter(Boolean).length);
+    }
+    expect(size(sets.slice(0, 20).map(set => set.wheel))).toBeLessThan(
+      size(sets.slice(-20).map(set => set.wheel)),
+    );
+  });
+
+  it('are enough to shuffle, and each can be', () => {
+    const words = read('cerealShuffle');
+    expect(new Set(words).size).toBe(words.length);
+    expect(words.length).toBeGreaterThanOrEqual(500);
+    expect(words.filter(word => isRefused(word) || new Set(unitsOf(word)).size < 3)).toEqual([]);
+    expect(size(words.slice(0, 50))).toBeLessThanOrEqual(size(words.slice(-50)));
+  });
+
+  it('belong to one category of their level', () => {
+    const levels = read('wordBubbleSort');
+    expect(levels.length).toBeGreaterThanOrEqual(100);
+    for (const [number, { appearanceBatchSizes, categories }] of levels.entries()) {
+      const words = categories.flatMap(category => Object.values(category.words));
+      expect(new Set(words.map(word => word.toLocaleLowerCase(code))).size, `level ${number}`).toBe(
+        words.length,
+      );
+      expect(appearanceBatchSizes.reduce((sum, batch) => sum + batch, 0)).toBe(words.length);
+      expect(Math.max(...appearanceBatchSizes), 'room on a phone').toBeLessThanOrEqual(16);
+      expect(words.filter(word => isRefused(word) || isRefused(word.toLocaleLowerCase(code)))).toEqual([]);
+    }
+    expect(levels[0]!.categories.length).toBeLessThan(levels.at(-1)!.categories.length);
+  });
+
+  it.runIf(readdirSync(`${folder}/${code}`).includes('wordPuzzle.json'))('hide in true little texts', () => {
+    const texts = read('wordPuzzle');
+    expect(texts.length).toBeGreaterThanOrEqual(100);
+    for (const text of texts) {
+      const hidden = readFact(text).filter(piece => typeof piece !== 'string');
+      const words = hidden.map(({ units }) => units.join('').toLocaleLowerCase(code));
+      expect(hidden.length, text).toBeGreaterThanOrEqual(2);
+      expect(
+        hidden.every(({ units, picture }) => units.length > 0 && units.length < 11 && picture),
+        text,
+      ).toBe(true);
+      expect(
+        words.every(word => /^[\p{L}\p{M}ー]+$/u.test(word)),
+        text,
+      ).toBe(true);
+      const insideOthers = words.filter((word, i) =>
+        words.some((other, j) => i !== j && other.includes(word)),
+      );
+      expect(insideOthers, 'would be found twice').toEqual([]);
+    }
+  });
+});
+
+function isLaidFrom(wheel: string, word: string): boolean {
+  const left = unitsOf(wheel);
+  return unitsOf(word).every(unit => left.includes(unit) && left.splice(left.indexOf(unit), 1));
+}
+
+/** The cells that one gets to from the first word, from crossing to crossing. */
+function reachable(words: readonly (readonly number[])[]): Set<number> {
+  const cells = new Set(words[0]);
+  for (let before = 0; before < cells.size; ) {
+    before = cells.size;
+    for (const word of words)
+      if (word.some(cell => cells.has(cell))) for (const cell of word) cells.add(cell);
+  }
+  return cells;
+}
+
+const size = (words: readonly string[]) => words.reduce((sum, word) => sum + unitsOf(word).length, 0);
