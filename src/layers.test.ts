@@ -31,6 +31,7 @@ const layers = [
   'roadmap',
   'profile',
   'progress',
+  'leaderboard',
   'onboarding',
   'app',
 ];

@@ -1,0 +1,123 @@
+import type { Random } from '../../base/random';
+import { type SkillCategory, skillCategories } from '../../config/catalogue';
+import type { CategoryScore } from '../../data/score';
+import {
+  type CategoryStats,
+  idOfPlayer,
+  type SamplePlayer,
+  samplePlayerCount,
+  statsOf,
+  sumOf,
+} from './player';
+
+export interface Field {
+  /** Those on the board, in no order. */
+  readonly players: readonly SamplePlayer[];
+  /** Those who have left it and may come back. Whoever is in neither list hasn't played yet. */
+  readonly pool: readonly SamplePlayer[];
+}
+
+/** How many levels each skill has. */
+export type LevelLimits = Readonly<Record<SkillCategory, number>>;
+
+/** With the user. Later on it is about as many. */
+export const boardSize = 200;
+/** Whoever has fewer points begins at the very end. */
+const newcomerScore = 501;
+const usualTopScore = 100_000;
+
+/** The first board: sample players above and below the user, from nearly nothing up to the stars. */
+export function createField(own: CategoryScore, limits: LevelLimits, random: Random, time: number): Field {
+  const offset = random.between(1, 10);
+  const middle = boardSize / 2 + (random.next() < 0.5 ? offset : -offset);
+  const place = own.score < newcomerScore ? boardSize : middle;
+  const scores = [
+    ...scoresAbove(own.score, place - 1, random),
+    ...scoresBelow(own.score, boardSize - place, random),
+  ];
+  const ids = random.shuffle(Array.from({ length: samplePlayerCount }, (_, i) => idOfPlayer(i)));
+  const players = scores.map((score, i) => ({
+    userId: ids[i]!,
+    categoryStats: statsWorth(score, limits, random),
+    since: time,
+  }));
+  return { players, pool: [] };
+}
+
+/** Close together where the user stands, so that each game can lead past somebody, and wide apart at the top. */
+function scoresAbove(own: number, count: number, random: Random): number[] {
+  const step = 10 + own / 100;
+  const rise = Math.max(usualTopScore, 1.5 * own);
+  return Array.from({ length: count }, (_, i) => {
+    const height = i + 1 - random.next() / 2;
+    return Math.ceil(own + step * height + rise * (height / count) ** 3.2);
+  });
+}
+
+function scoresBelow(own: number, count: number, random: Random): number[] {
+  return Array.from({ length: count }, (_, i) => {
+    const depth = (i + 1 - random.next() / 2) / (count + 1);
+    return Math.max(1, Math.floor(own * (1 - depth) ** 1.5));
+  });
+}
+
+/** What a level brings somebody who has come so far. */
+export const pointsPerLevel = (score: number): number => 30 + Math.sqrt(score) / 2;
+
+/** The record of a player with so many points. Everybody has skills that they like best. */
+export function statsWorth(score: number, limits: LevelLimits, random: Random): CategoryStats {
+  const pace = 0.8 + 0.4 * random.next();
+  const levels = Math.max(1, Math.round((pace * score) / pointsPerLevel(score)));
+  const liking = openSkills(limits).map(category => ({ category, weight: 0.05 + random.next() ** 2 }));
+  const levelParts = split(
+    levels,
+    liking.map(({ weight }) => weight),
+  );
+  const scoreParts = split(
+    score,
+    levelParts.map(part => part * (0.7 + 0.6 * random.next())),
+  );
+  return statsOf(category => {
+    const i = liking.findIndex(each => each.category === category);
+    if (i < 0) return { score: 0, levels: 0 };
+    return { score: scoreParts[i]!, levels: Math.min(levelParts[i]!, limits[category] || levelParts[i]!) };
+  });
+}
+
+/** Adds what somebody has played to one of the skills that have levels left for it. */
+export function play(
+  player: SamplePlayer,
+  { score, levels }: CategoryScore,
+  limits: LevelLimits,
+  random: Random,
+): SamplePlayer {
+  const stats = player.categoryStats;
+  const open = openSkills(limits);
+  const free = open.filter(category => stats[category].levels + levels <= limits[category]);
+  const played = random.pick(free.length > 0 ? free : open);
+  const before = stats[played];
+  const room = Math.max(0, limits[played] - before.levels);
+  const after = { score: before.score + score, levels: before.levels + Math.min(levels, room) };
+  return { ...player, categoryStats: { ...stats, [played]: after } };
+}
+
+/** Those that the configuration has games for. Without any, all count. */
+function openSkills(limits: LevelLimits): readonly SkillCategory[] {
+  const open = skillCategories.filter(category => limits[category] > 0);
+  return open.length > 0 ? open : skillCategories;
+}
+
+/** Whole parts by weight that add up to the total. */
+function split(total: number, weights: readonly number[]): number[] {
+  const sum = weights.reduce((a, b) => a + b, 0);
+  let passed = 0;
+  let given = 0;
+  return weights.map(weight => {
+    passed += weight;
+    const part = Math.round((total * passed) / sum) - given;
+    given += part;
+    return part;
+  });
+}
+
+export const scoreOf = (player: SamplePlayer): number => sumOf(player.categoryStats).score;

@@ -1,0 +1,110 @@
+import type { Random } from '../../base/random';
+import type { CategoryScore } from '../../data/score';
+import { boardSize, type Field, type LevelLimits, play, pointsPerLevel, scoreOf, statsWorth } from './field';
+import { idOfPlayer, type SamplePlayer, samplePlayerCount } from './player';
+
+const minute = 60_000;
+const hour = 60 * minute;
+const day = 24 * hour;
+
+/** After such a time away some have played on, after such a time some have come and gone. */
+const playingPause = 5 * minute;
+const changingPause = 6 * hour;
+
+/** So many make room for others at a time, those first who have been there the longest. */
+const exchanged = 10;
+/** Among these some give up. */
+const lastOnes = 50;
+
+export interface Passage {
+  /** Milliseconds since the field last moved. */
+  readonly elapsed: number;
+  /** What the user has earned meanwhile. */
+  readonly gain: CategoryScore;
+  readonly time: number;
+}
+
+/** What has happened on the board while the user played or was away. The same field comes back where nothing has. */
+export function passTime(field: Field, passage: Passage, limits: LevelLimits, random: Random): Field {
+  const { elapsed, gain, time } = passage;
+  let next = field;
+  if (elapsed >= changingPause) next = comeAndGo(next, time, limits, random);
+  if (elapsed >= playingPause) next = playOn(next, Math.floor(elapsed / day), limits, random);
+  return gain.score > 0 ? keepUp(next, gain, limits, random) : next;
+}
+
+/** Some play a few levels, and more of them the longer it was. */
+function playOn(field: Field, days: number, limits: LevelLimits, random: Random): Field {
+  const share = random.between(20, 50) / 100;
+  return someOf(field, share, random, player => {
+    const levels = random.between(1, 3) * Math.max(1, 2 * days);
+    const luck = 0.6 + 0.8 * random.next();
+    const score = Math.round(levels * luck * pointsPerLevel(scoreOf(player)));
+    return play(player, { score, levels }, limits, random);
+  });
+}
+
+/** For each level of the user a few others finish one too, which brings them about as much. */
+function keepUp(field: Field, gain: CategoryScore, limits: LevelLimits, random: Random): Field {
+  const steps = Math.min(30, Math.max(1, gain.levels));
+  let next = field;
+  for (let step = 0; step < steps; step++) {
+    next = someOf(next, random.between(5, 25) / 100, random, player => {
+      const score = Math.ceil((gain.score / steps) * (0.3 + 1.2 * random.next()));
+      return play(player, { score, levels: 1 }, limits, random);
+    });
+  }
+  return next;
+}
+
+function someOf(
+  field: Field,
+  share: number,
+  random: Random,
+  change: (player: SamplePlayer) => SamplePlayer,
+): Field {
+  return {
+    ...field,
+    players: field.players.map(player => (random.next() < share ? change(player) : player)),
+  };
+}
+
+/** Some make room for others. At the end of the board newcomers begin, or the last ones leave. */
+function comeAndGo(field: Field, time: number, limits: LevelLimits, random: Random): Field {
+  const players = [...field.players].sort((a, b) => scoreOf(b) - scoreOf(a));
+  const waiting = random.shuffle([...field.pool, ...strangersTo(field)]);
+  const left: SamplePlayer[] = [];
+
+  const daysHere = (place: number) => Math.floor((time - players[place]!.since) / day);
+  const places = random.shuffle(Array.from(players.keys()).slice(0, -exchanged));
+  places.sort((a, b) => daysHere(b) - daysHere(a));
+  for (const place of places.slice(0, exchanged)) {
+    const incoming = waiting.pop();
+    if (!incoming) break;
+    const outgoing = players[place]!;
+    left.push(outgoing);
+    // Who hasn't played yet takes over where the other one stood.
+    players[place] = { categoryStats: outgoing.categoryStats, ...incoming, since: time };
+  }
+
+  const count = random.between(4, 15);
+  if (players.length < boardSize) {
+    for (const incoming of waiting.splice(0, count)) {
+      const categoryStats = statsWorth(random.between(5, 60), limits, random);
+      players.push({ categoryStats, ...incoming, since: time });
+    }
+  } else {
+    const last = random.shuffle(players.splice(-lastOnes));
+    left.push(...last.splice(0, count));
+    players.push(...last);
+  }
+  const known = new Set([...players, ...left].map(({ userId }) => userId));
+  return { players, pool: [...left, ...field.pool.filter(({ userId }) => !known.has(userId))] };
+}
+
+function strangersTo({ players, pool }: Field): { userId: string }[] {
+  const known = new Set([...players, ...pool].map(({ userId }) => userId));
+  return Array.from({ length: samplePlayerCount }, (_, i) => ({ userId: idOfPlayer(i) })).filter(
+    ({ userId }) => !known.has(userId),
+  );
+}

@@ -1,0 +1,30 @@
+/*
+ * Names are the same in every language. No word means something coarse in any language of the app, and none says
+ * anything about the looks of whoever gets it, for names and faces meet by chance.
+ */
+const firstWords = `
+  Sunny Quiet Velvet Lemon Paper Jolly Captain Disco Happy Lucky
+  Brave Gentle Clever Cosmic Sparkling Early Electric Friendly Garden Honey
+  Indigo Maple Mellow Mountain Ocean Orange Pepper Polar Purple River
+  Summer Sunday Turbo Violet Wandering Winter Cheerful Dancing Curious Patient
+  Swift Humming Whistling Lunar Solar Meadow Harbor Breezy Silver Ruby
+`
+  .trim()
+  .split(/\s+/);
+
+const lastWords = `
+  Pebble Otter Robot Comet Kayak Airplane Biscuit Lantern Marble Teapot
+  Kettle Pencil Ribbon Planet Compass Sailboat Bicycle Tractor Windmill Umbrella
+  Sandal Mitten Sweater Pocket Waffle Pretzel Mango Olive Basil Clover
+  Tulip Daisy Willow Acorn Dolphin Koala Robin Sparrow Lynx Seahorse
+  Hedgehog Squirrel Bumblebee Lighthouse Island Canyon Glacier Volcano Rainbow Thunder
+  Starlight Galaxy Meteor Rocket Satellite Telescope Puzzle Cello Violin Piano
+  Banjo Ukulele Drummer Painter Baker Gardener Sailor Pilot Juggler Explorer
+  Inventor Library Carousel Snowman Firefly Raincoat Notebook Postcard Backpack Skateboard
+`
+  .trim()
+  .split(/\s+/);
+
+/** The lists meet again only after 400 steps, so no name comes twice. */
+export const nameOfPlayer = (place: number): string =>
+  `${firstWords[place % firstWords.length]} ${lastWords[place % lastWords.length]}`;

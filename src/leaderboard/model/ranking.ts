@@ -1,0 +1,36 @@
+import type { SkillCategory } from '../../config/catalogue';
+import type { CategoryScore } from '../../data/score';
+import { type SamplePlayer, sumOf } from './player';
+
+export const leaderboardSorts = ['score', 'level'] as const;
+export type LeaderboardSort = (typeof leaderboardSorts)[number];
+
+/** What is compared: everything, or one skill. */
+export type Measure = 'total' | SkillCategory;
+
+export interface Row extends CategoryScore {
+  /** From 1. */
+  readonly rank: number;
+  /** Missing in the user's own row. */
+  readonly player?: SamplePlayer;
+}
+
+/** The order of the board. With equal figures the user comes last and has something to pass. */
+export function rankingOf(
+  players: readonly SamplePlayer[],
+  own: CategoryScore,
+  measure: Measure,
+  sort: LeaderboardSort,
+): Row[] {
+  const others = players.map(player => {
+    const { score, levels } =
+      measure === 'total' ? sumOf(player.categoryStats) : player.categoryStats[measure];
+    return { player, score, levels };
+  });
+  const [first, second] = sort === 'score' ? (['score', 'levels'] as const) : (['levels', 'score'] as const);
+  return [...others, { score: own.score, levels: own.levels }]
+    .sort(
+      (a, b) => b[first] - a[first] || Number('player' in b) - Number('player' in a) || b[second] - a[second],
+    )
+    .map((row, i) => ({ ...row, rank: i + 1 }));
+}

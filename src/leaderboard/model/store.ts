@@ -1,0 +1,84 @@
+import { computed } from '@preact/signals';
+import { clock } from '../../base/clock';
+import { factsOf, gameIds } from '../../base/games';
+import { createRandom, freshSeed } from '../../base/random';
+import { asCount, asNumber, asText, isRecord, listOf, type Reader } from '../../base/read';
+import { categoryParams } from '../../config/catalogue';
+import { playedLevelsOfGame } from '../../data/levelStatus';
+import { type CategoryScore, totalScore } from '../../data/score';
+import { change, stored } from '../../data/store';
+import { createField, type LevelLimits } from './field';
+import { passTime } from './life';
+import { placeOfPlayer, type SamplePlayer, samplePlayerCount, statsOf } from './player';
+
+const asStats: Reader<CategoryScore> = value => {
+  if (!isRecord(value)) return undefined;
+  const [score, levels] = [asCount(value.score), asCount(value.levels)];
+  return score === undefined || levels === undefined ? undefined : { score, levels };
+};
+
+const asPlayer: Reader<SamplePlayer> = value => {
+  if (!isRecord(value) || !isRecord(value.categoryStats)) return undefined;
+  const userId = asText(value.userId) ?? '';
+  const place = placeOfPlayer(userId);
+  if (!Number.isInteger(place) || place < 0 || place >= samplePlayerCount) return undefined;
+  const given = value.categoryStats;
+  const categoryStats = statsOf(category => asStats(given[category]) ?? { score: 0, levels: 0 });
+  return { userId, categoryStats, since: asNumber(value.since) ?? 0 };
+};
+
+const playersOf = (key: string) =>
+  stored<readonly SamplePlayer[]>('leaderboardBox', key, [], listOf(asPlayer));
+
+export const leaderboardUsers = playersOf('leaderboardUsers');
+const circulationPool = playersOf('leaderboardCirculationPool');
+
+/** When the field last moved, and what the user had by then. */
+const lastUpdate = stored('leaderboardBox', 'lastLeaderboardUpdateTimestamp', 0, asNumber);
+const ownAtUpdate = stored<CategoryScore>(
+  'leaderboardBox',
+  'ownStatsAtUpdate',
+  { score: 0, levels: 0 },
+  asStats,
+);
+
+/** All that the user has earned and finished. */
+export const ownTotal = computed<CategoryScore>(() => ({
+  score: totalScore.value,
+  levels: gameIds.reduce((sum, game) => sum + playedLevelsOfGame(game).length, 0),
+}));
+
+const levelLimits = (): LevelLimits => {
+  const limitOf = (category: keyof LevelLimits) =>
+    (categoryParams.peek()[category] ?? []).reduce((sum, game) => sum + factsOf(game).levels, 0);
+  return {
+    logic: limitOf('logic'),
+    memory: limitOf('memory'),
+    attention: limitOf('attention'),
+    language: limitOf('language'),
+    mentalMath: limitOf('mentalMath'),
+    problemSolving: limitOf('problemSolving'),
+  };
+};
+
+/** Lets the sample players catch up with the time and with the user. The first call brings them together. */
+export function refreshField(): Promise<void> {
+  const [seed, time, own, limits] = [freshSeed(), clock.now(), ownTotal.peek(), levelLimits()];
+  return change(entries => {
+    const random = createRandom(seed);
+    const field = { players: entries.get(leaderboardUsers), pool: entries.get(circulationPool) };
+    const before = entries.get(ownAtUpdate);
+    const gain = { score: own.score - before.score, levels: own.levels - before.levels };
+    const elapsed = time - entries.get(lastUpdate);
+    const next =
+      field.players.length > 0
+        ? passTime(field, { elapsed, gain, time }, limits, random)
+        : createField(own, limits, random, time);
+    // A clock that was ahead is no reason to stand still until then.
+    if (next === field && elapsed >= 0) return;
+    entries.set(leaderboardUsers, next.players);
+    entries.set(circulationPool, next.pool);
+    entries.set(lastUpdate, time);
+    entries.set(ownAtUpdate, own);
+  });
+}
