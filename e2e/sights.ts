@@ -95,6 +95,15 @@ const iqResult = {
   sourcePage: 'testIntro',
 };
 const toCertify = { iqScore: 140, iqTestTypeEnum: 'visual', source: 'test', testName: 'visualIQ' };
+/** Somebody who has come half way up the leaderboard. */
+const halfWayUp = { ...someProgress, 'userInfoBox/leaderboardProfileSetUpShown': true };
+
+/** The list begins at its top again once it has shown the user's place. */
+async function openLeaderboard(page: Page): Promise<void> {
+  await page.getByTestId('leaderboard').click();
+  await page.waitForTimeout(1500);
+  await page.getByTestId('leaderboardTotalList').evaluate(list => list.scrollTo(0, 0));
+}
 
 export const sights: readonly Sight[] = [
   { name: 'welcome', route: '/survey2', stored: newUser },
@@ -165,6 +174,42 @@ export const sights: readonly Sight[] = [
       },
     }),
   ),
+  {
+    name: 'leaderboardFirst',
+    route: '/tabbar',
+    act: async page => {
+      await page.getByTestId('leaderboard').click();
+      await page.getByTestId('leaderboardTutorialTooltip').waitFor();
+    },
+  },
+  { name: 'leaderboardTop', route: '/tabbar', stored: halfWayUp, act: page => openLeaderboard(page) },
+  {
+    name: 'leaderboardMiddle',
+    route: '/tabbar',
+    stored: halfWayUp,
+    act: async page => {
+      await openLeaderboard(page);
+      await page.getByTestId('leaderboardTotalList').evaluate(list => list.scrollTo(0, 4300));
+    },
+  },
+  {
+    name: 'leaderboardOwn',
+    route: '/tabbar',
+    stored: halfWayUp,
+    act: async page => {
+      await openLeaderboard(page);
+      await page.getByTestId('leaderboardCurrentUserCard').click();
+    },
+  },
+  {
+    name: 'leaderboardSkill',
+    route: '/tabbar',
+    stored: halfWayUp,
+    act: async page => {
+      await openLeaderboard(page);
+      await page.getByTestId('leaderboardCategoryTab').click();
+    },
+  },
   { name: 'gameIntro', route: '/gameIntro', args: { game: 'basicMath' } },
   ...['visualIq', 'burnout'].map(
     (testName): Sight => ({ name: `testIntro-${testName}`, route: '/testIntro', args: { testName } }),

@@ -8,7 +8,7 @@ export interface SpotlightTarget {
   /** Room left free around the element, in pixels. */
   padding?: number;
   /** Corner radius of the hole in pixels. */
-  radius?: number;
+  radius?: number | undefined;
 }
 
 interface Props {

@@ -51,10 +51,10 @@ export function BottomTabBar({ anchors }: Props) {
           >
             <Badge shown={!isSelected && dueBadges.value.includes(badgeOf(tab))}>
               <Icon name={look.icon} class={css.icon} />
+              {tab === 'leaderboard' && showsLeaderboardNewBadge.value && (
+                <span class={css.new}>{t('newBadge')}</span>
+              )}
             </Badge>
-            {tab === 'leaderboard' && showsLeaderboardNewBadge.value && (
-              <span class={css.new}>{t('newBadge')}</span>
-            )}
             <FitText class={css.title} group={titles} minFontSize={11}>
               {t(look.title)}
             </FitText>

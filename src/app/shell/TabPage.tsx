@@ -7,6 +7,15 @@ import { ComingSoon } from './ComingSoon';
 import { loadRoadmapHome } from './firstTab';
 import css from './TabPage.module.css';
 
+const loadTodayTab: Load<object> = () => import('../../today/screen/TodayTab');
+const loadLeaderboard: Load<object> = () => import('../../leaderboard/LeaderboardTab');
+
+/** Tabs with a top of their own. */
+function wholePageOf(tab: NavbarTab): Load<object> | undefined {
+  if (tab === 'today') return hasRoadmap() ? loadRoadmapHome : loadTodayTab;
+  return tab === 'leaderboard' ? loadLeaderboard : undefined;
+}
+
 const headers: Record<NavbarTab, TextKey> = {
   today: 'homeScreenTitle',
   games: 'gamesScreenHeader',
@@ -21,20 +30,12 @@ const contents: Partial<Record<NavbarTab, Load<object>>> = {
   progress: () => import('../../progress/ProgressTab'),
 };
 
-const loadTodayTab: Load<object> = () => import('../../today/screen/TodayTab');
-
 export function TabPage({ tab }: { tab: NavbarTab }) {
-  if (tab === 'today' && hasRoadmap()) {
+  const page = wholePageOf(tab);
+  if (page) {
     return (
-      <LoadedView name="tab today" load={loadRoadmapHome}>
-        {RoadmapHome => <RoadmapHome />}
-      </LoadedView>
-    );
-  }
-  if (tab === 'today') {
-    return (
-      <LoadedView name="tab today" load={loadTodayTab}>
-        {TodayTab => <TodayTab />}
+      <LoadedView name={`tab ${tab}`} load={page}>
+        {Page => <Page />}
       </LoadedView>
     );
   }

@@ -1,9 +1,8 @@
 import { computed } from '@preact/signals';
 import { capitalise } from '../../base/capitalise';
-import { asCount } from '../../base/read';
 import { type NotificationBadgeKind, navbarConfig } from '../../config/app';
 import type { NavbarTab } from '../../config/names';
-import { stored } from '../../data/store';
+import { leaderboardVisits } from '../../leaderboard/visits';
 import { recordBadgeSeen } from '../../platform/badges';
 import { logAnalyticsEvent } from '../../platform/events';
 import { selectedTab, tabEvents, tabs } from '../../platform/tabs';
@@ -15,7 +14,6 @@ export const isTabDisabled = (tab: NavbarTab): boolean =>
 export const badgeOf = (tab: NavbarTab): NotificationBadgeKind => `navbar${capitalise(tab)}`;
 
 const newBadgeSessions = 2;
-const leaderboardVisits = stored('leaderboardBox', 'leaderboardNewBadgeSessionCount', 0, asCount);
 export const showsLeaderboardNewBadge = computed(
   () => navbarConfig.value.isLeaderboardActive && leaderboardVisits.value <= newBadgeSessions,
 );

@@ -3,6 +3,7 @@ import { asBoolean } from '../../base/read';
 import { navbarConfig } from '../../config/app';
 import { gameLimits } from '../../config/catalogue';
 import { type Stored, stored } from '../../data/store';
+import { arrival, leaderboardVisits } from '../../leaderboard/visits';
 import { type EventName, type EventParams, logAnalyticsEvent } from '../../platform/events';
 import { selectedTab, selectTab } from '../../platform/tabs';
 import type { HomeStep } from '../home/queue';
@@ -40,6 +41,7 @@ class TabTooltip implements HomeStep {
   follow(): void {
     logAnalyticsEvent(this.options.events.clicked);
     this.hide();
+    if (this.options.leadsTo === 'leaderboard') arrival.source = 'tooltip';
     selectTab(this.options.leadsTo);
   }
 
@@ -57,7 +59,11 @@ class TabTooltip implements HomeStep {
 
 export const leaderboardTooltip = new TabTooltip({
   wasClosed: stored('leaderboardBox', 'isLeaderboardLiveTooltipDisplayed', false, asBoolean),
-  isWanted: () => navbarConfig.value.isLeaderboardActive,
+  // Whoever has been there needs no invitation.
+  isWanted: () =>
+    navbarConfig.value.isLeaderboardActive &&
+    leaderboardVisits.value === 0 &&
+    selectedTab.value !== 'leaderboard',
   leadsTo: 'leaderboard',
   events: {
     viewed: 'leaderboard_tooltip_viewed',

@@ -2,10 +2,10 @@ import type { Scope } from '../../base/scope';
 import { formatList, t } from '../../data/texts';
 import { Button } from '../../ui/Button';
 import { FitText } from '../../ui/FitText';
+import { openSpotlight } from '../../ui/popups/openSpotlight';
 import { colorNameForIndex } from './colours';
 import type { QueensHint } from './hints';
 import { cellKey } from './lesson';
-import { openSpotlight } from './openSpotlight';
 import css from './showHintCard.module.css';
 
 /** Explains a hint over the darkened board. True when the player takes it. */

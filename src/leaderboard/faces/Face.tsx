@@ -3,7 +3,7 @@ import { beards, clothes, eyes, head, mouths, nose } from './parts';
 import { type Shape, type Top, tops } from './tops';
 
 /** One of the portraits, as large as its surroundings make it. */
-export function Face({ face }: { face: number }) {
+export function Face({ face, class: extra }: { face: number; class?: string }) {
   const look = lookOf(face);
   const top: Top = tops[look.top];
   const draw = (shapes: readonly Shape[] = [], at?: string) => {
@@ -13,7 +13,13 @@ export function Face({ face }: { face: number }) {
     return at ? <g transform={`translate(${at})`}>{paths}</g> : paths;
   };
   return (
-    <svg viewBox="5 5 54 54" style={{ background: look.ground }} fill-rule="evenodd" aria-hidden="true">
+    <svg
+      viewBox="5 5 54 54"
+      class={extra}
+      style={{ background: look.ground }}
+      fill-rule="evenodd"
+      aria-hidden="true"
+    >
       {draw(top.back, '2 2')}
       {draw(head)}
       {draw(eyes[look.eyes], '20 24')}

@@ -29,7 +29,16 @@ const skins = ['#f3c3b0', '#f3c3b0', '#e7a391', '#e7a391', '#d78774', '#b16a5b',
 const hairs = ['#362c47', '#f29c65', '#6c4545', '#f3cf7a', '#a8443f', '#e3e5f3', '#9a6a4c', '#8f78d6'];
 const extras = ['#f55d81', '#5d40ad', '#2fb3a6', '#ff9d3c', '#3e8ee0', '#6dbb58', '#e24553', '#ffd34f'];
 const cloths = ['#456dff', '#f55d81', '#54d7c7', '#f3b63a', '#7555ca', '#6dbb58', '#e24553', '#3f2a80'];
-const grounds = ['#ffd9b8', '#d9d0f5', '#c7ead9', '#ffe9a8', '#cfe6ff', '#ffd0dc', '#b9e3ea', '#e4efb0'];
+export const grounds = [
+  '#ffd9b8',
+  '#d9d0f5',
+  '#c7ead9',
+  '#ffe9a8',
+  '#cfe6ff',
+  '#ffd0dc',
+  '#b9e3ea',
+  '#e4efb0',
+];
 const moods = ['laugh', 'smile', 'laugh', 'smirk', 'smile', 'laugh', 'smile', 'smirk'] as const;
 const gazes = ['open', 'happy', 'glasses', 'open', 'happy', 'open', 'glasses', 'happy'] as const;
 const coats = ['round', 'squared', 'checked', 'round', 'squared', 'checked', 'round', 'squared'] as const;

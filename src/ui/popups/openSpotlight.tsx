@@ -1,25 +1,28 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect, useState } from 'preact/hooks';
-import { openPopup, type PopupOptions } from '../../ui/popups/stack';
-import { Spotlight } from '../../ui/Spotlight';
+import { Spotlight } from '../Spotlight';
+import { openPopup, type PopupOptions } from './stack';
 
 interface Options<T> {
   /** What stays bright. */
   elements: readonly Element[];
+  /** Their corner radius in pixels. */
+  radius?: number;
   /** A tap beside the view. */
   onTap?: (event: MouseEvent, close: (answer: T) => void) => void;
   view: (close: (answer: T) => void) => ComponentChildren;
   popup: PopupOptions;
 }
 
-/** Darkens the page but for some of its parts and explains them. The game stands still meanwhile. */
+/** Darkens the page but for some of its parts and explains them. */
 export function openSpotlight<T = void>({
   elements,
+  radius,
   onTap,
   view,
   popup,
 }: Options<T>): Promise<T | undefined> {
-  const targets = elements.map(element => ({ element, padding: 1 }));
+  const targets = elements.map(element => ({ element, padding: 1, radius }));
   return openPopup<T>(
     close => (
       <OnceOpen>

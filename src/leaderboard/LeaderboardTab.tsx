@@ -1,0 +1,49 @@
+import { signal } from '@preact/signals';
+import { useEffect, useLayoutEffect, useMemo, useRef } from 'preact/hooks';
+import { currentRoute } from '../platform/navigator';
+import { selectedTab } from '../platform/tabs';
+import { useGradually } from '../ui/useGradually';
+import { useScope } from '../ui/useScope';
+import { logBoardEvent, mode, rowsOf, showStandings } from './board';
+import { Header } from './Header';
+import css from './LeaderboardTab.module.css';
+import { refreshField } from './model/store';
+import { Pages } from './Pages';
+import type { RankingView } from './RankingView';
+import { arrival, leaderboardVisits } from './visits';
+import { welcome } from './welcome';
+
+/** What moves the list of each mode. */
+export type Views = Partial<Record<typeof mode.value, RankingView>>;
+
+/** The user among sample players who live on this device: a climb up to the stars. */
+export default function LeaderboardTab() {
+  const scope = useScope();
+  const views = useMemo(() => signal<Views>({}), []);
+  const help = useRef<HTMLButtonElement>(null);
+  const isSelected = selectedTab.value === 'leaderboard';
+  const isSeen = isSelected && currentRoute.value === '/tabbar';
+  useLayoutEffect(() => {
+    if (!isSeen) return;
+    void refreshField();
+    showStandings();
+  }, [isSeen]);
+  useEffect(() => {
+    if (!isSelected) return;
+    logBoardEvent('leaderboard_viewed', { source: arrival.source });
+    arrival.source = 'tabbar';
+  }, [isSelected]);
+  useEffect(() => {
+    leaderboardVisits.update(visits => visits + 1);
+    void welcome(scope, help.current!, () => views.peek()[mode.peek()]);
+  }, []);
+
+  const parts = useGradually(2, 1);
+  const isHigh = views.value[mode.value]?.isHigh.value ?? true;
+  return (
+    <div class={css.page} data-high={isHigh || undefined}>
+      <Header helpRef={help} />
+      {parts > 1 && rowsOf('total').length > 3 && <Pages views={views} />}
+    </div>
+  );
+}

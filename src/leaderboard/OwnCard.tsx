@@ -1,0 +1,48 @@
+import { formatNumber, t } from '../data/texts';
+import { profile } from '../profile/profile';
+import { FitText } from '../ui/FitText';
+import { rowsOf, sort } from './board';
+import { Figures } from './Figures';
+import { rankOrdinal } from './model/ordinal';
+import type { Measure, Row } from './model/ranking';
+import css from './OwnCard.module.css';
+import { OwnPicture } from './OwnPicture';
+
+interface Props {
+  row: Row;
+  measure: Measure;
+  testId: string;
+}
+
+/** The user's place, in the one colour that no other card has. */
+export function OwnCard({ row, measure, testId }: Props) {
+  const next = rowsOf(measure)[row.rank - 2];
+  const figure = sort.value === 'score' ? 'score' : 'levels';
+  return (
+    <span class={css.card} aria-hidden="true">
+      <span class={css.stone} data-testid={`${testId}Rank`}>
+        {formatNumber(row.rank)}
+      </span>
+      <OwnPicture class={css.picture} />
+      <span class={css.who}>
+        <b>
+          <FitText minFontSize={11} testId={`${testId}Name`}>
+            {profile.value.userName}
+          </FitText>
+        </b>
+        {next && (
+          <small>
+            {t('leaderboardNextPlace', {
+              count: formatNumber(next[figure] - row[figure] + 1),
+              rank: rankOrdinal(next.rank),
+            })}
+          </small>
+        )}
+      </span>
+      <Figures {...row} testId={testId} />
+      <em class={css.you} data-testid={`${testId}CurrentUserBadge`}>
+        {t('iqTestResultScreenFamousPeopleYou')}
+      </em>
+    </span>
+  );
+}

@@ -1,0 +1,103 @@
+import type { Signal } from '@preact/signals';
+import type { ComponentChildren } from 'preact';
+import { useEffect, useRef, useState } from 'preact/hooks';
+import { capitalise } from '../base/capitalise';
+import { skillCategories } from '../config/catalogue';
+import { t } from '../data/texts';
+import { wantsLessMotion } from '../ui/art/motion/useMotion';
+import { useScope } from '../ui/useScope';
+import { category, type LeaderboardMode, mode, selectCategory, selectMode, sort } from './board';
+import type { Views } from './LeaderboardTab';
+import css from './Pages.module.css';
+import { Ranking } from './Ranking';
+
+const modes = ['total', 'category'] as const satisfies readonly LeaderboardMode[];
+
+/** Everything together and the single skills: two pages, by tap or by swipe. */
+export function Pages({ views }: { views: Signal<Views> }) {
+  const pager = useRef<HTMLDivElement>(null);
+  const keep = (each: LeaderboardMode) => (view: Views[LeaderboardMode]) => {
+    views.value = { ...views.peek(), [each]: view };
+  };
+  return (
+    <>
+      <fieldset class={css.modes} aria-label={t('leaderboardTitle')}>
+        {modes.map((each, i) => (
+          <button
+            key={each}
+            type="button"
+            class={css.mode}
+            aria-pressed={each === mode.value}
+            data-testid={`leaderboard${capitalise(each)}Tab`}
+            onClick={() => {
+              const behavior = wantsLessMotion() ? 'instant' : 'smooth';
+              pager.current!.children[i]!.scrollIntoView({ behavior, inline: 'start', block: 'nearest' });
+            }}
+          >
+            {t(each)}
+          </button>
+        ))}
+      </fieldset>
+      <div ref={pager} class={css.pager}>
+        <Page mode="total">
+          <Ranking key={sort.value} measure="total" onView={keep('total')} />
+        </Page>
+        <Page mode="category">
+          <Categories />
+          <Ranking
+            key={`${category.value} ${sort.value}`}
+            measure={category.value}
+            onView={keep('category')}
+          />
+        </Page>
+      </div>
+    </>
+  );
+}
+
+/** Chosen once most of it is in sight. The other one is there only while a finger swipes. */
+function Page({ mode: own, children }: { mode: LeaderboardMode; children: ComponentChildren }) {
+  const page = useRef<HTMLDivElement>(null);
+  const scope = useScope();
+  const [isBuilt, setBuilt] = useState(own === mode.peek());
+  useEffect(() => {
+    const observer = new IntersectionObserver(
+      ([entry]) => {
+        const { intersectionRatio: part } = entry!;
+        if (part > 0.6) selectMode(own);
+        // The tab may be out of sight itself.
+        setBuilt(part > 0 || mode.peek() === own);
+      },
+      { root: page.current!.parentElement, threshold: [0.01, 0.65] },
+    );
+    observer.observe(page.current!);
+    scope.add(() => observer.disconnect());
+  }, []);
+  return (
+    <div ref={page} class={css.page}>
+      {isBuilt && children}
+    </div>
+  );
+}
+
+function Categories() {
+  return (
+    <fieldset class={css.categories} aria-label={t('category')}>
+      {skillCategories.map(each => (
+        <button
+          key={each}
+          type="button"
+          class={css.category}
+          aria-pressed={each === category.value}
+          data-testid={`leaderboard${capitalise(each)}CategoryTab`}
+          onClick={event => {
+            selectCategory(each);
+            event.currentTarget.scrollIntoView({ inline: 'center', block: 'nearest', behavior: 'smooth' });
+          }}
+        >
+          {t(each)}
+        </button>
+      ))}
+    </fieldset>
+  );
+}

@@ -1,0 +1,107 @@
+import { useLayoutEffect, useMemo } from 'preact/hooks';
+import { t } from '../data/texts';
+import { Icon } from '../ui/art/icons/Icon';
+import { useGradually } from '../ui/useGradually';
+import { useScope } from '../ui/useScope';
+import { logBoardEvent, ownRowOf, rowsOf } from './board';
+import type { Measure } from './model/ranking';
+import { OwnCard } from './OwnCard';
+import { Podium } from './Podium';
+import { describeRow, listName } from './places';
+import css from './Ranking.module.css';
+import { RankingView, RankingViewProvider } from './RankingView';
+import { RowBox } from './RowBox';
+
+const rowsPerBox = 3;
+
+interface Props {
+  measure: Measure;
+  /** Receives what moves the list, as long as it is there. */
+  onView?: (view: RankingView) => void;
+}
+
+/** All places in order, with the user's own at the bottom as long as it is out of sight. */
+export function Ranking({ measure, onView }: Props) {
+  const scope = useScope();
+  const view = useMemo(() => new RankingView(scope), []);
+  useLayoutEffect(() => onView?.(view), []);
+  const rows = rowsOf(measure);
+  const own = ownRowOf(measure);
+  const boxes = Array.from({ length: Math.ceil((rows.length - 3) / rowsPerBox) }, (_, i) =>
+    rows.slice(3 + i * rowsPerBox, 3 + (i + 1) * rowsPerBox),
+  );
+  // On a slow phone all at once would take too long: one of the first three after the other, the user's place, the
+  // list.
+  const parts = useGradually(5, 1);
+  const isPinned = parts > 3 && own.rank > 3 && !view.showsOwn.value;
+  return (
+    <RankingViewProvider value={view}>
+      <div class={css.ranking} data-pinned={isPinned || undefined}>
+        <section
+          ref={view.scroller}
+          class={css.scroller}
+          // biome-ignore lint/a11y/noNoninteractiveTabindex: with it the arrow keys move the list
+          tabIndex={0}
+          aria-label={t('leaderboardTitle')}
+          data-testid={`${listName(measure)}List`}
+          onScroll={() => view.follow()}
+          onPointerDown={() => view.letGo()}
+          onWheel={() => view.letGo()}
+        >
+          <Podium rows={rows.slice(0, Math.min(3, parts))} measure={measure} />
+          <div ref={view.list} class={css.list} style={{ '--rows': rows.length - 3 }}>
+            {parts > 4 && boxes.map((box, i) => <RowBox key={i} rows={box} measure={measure} />)}
+          </div>
+        </section>
+        {parts > 4 && (
+          <>
+            <SectionTag side="top" view={view} />
+            <SectionTag side="bottom" view={view} />
+          </>
+        )}
+        {isPinned && (
+          <button
+            type="button"
+            class={css.own}
+            aria-label={describeRow(own)}
+            data-testid="leaderboardCurrentUserCard"
+            onClick={() => {
+              logBoardEvent('my_profile_clicked', { clickArea: 'bottom_area' });
+              view.toRank(own.rank, rows.length);
+              // The button goes once the row is there.
+              view.scroller.current!.focus({ preventScroll: true });
+            }}
+          >
+            <OwnCard row={own} measure={measure} testId="leaderboardCurrentUserCard" />
+          </button>
+        )}
+      </div>
+    </RankingViewProvider>
+  );
+}
+
+const sectionTags = {
+  top: { icon: 'arrowUp', text: 'leaderboardSectionTagTop', event: 'top_button_clicked' },
+  bottom: { icon: 'arrowDown', text: 'leaderboardSectionTagBottom', event: 'bottom_button_clicked' },
+} as const;
+
+/** Leads to one end of the list. It is there while the list moves, and for the keyboard always. */
+function SectionTag({ side, view }: { side: keyof typeof sectionTags; view: RankingView }) {
+  const { icon, text, event } = sectionTags[side];
+  return (
+    <button
+      type="button"
+      class={`${css.tag} ${css[side]}`}
+      data-shown={view.farEnds.value[side] || undefined}
+      data-testid={`leaderboard${side === 'top' ? 'Top' : 'Bottom'}SectionTag`}
+      onClick={() => {
+        logBoardEvent(event);
+        if (side === 'top') view.toTop();
+        else view.toBottom();
+      }}
+    >
+      <Icon name={icon} />
+      {t(text)}
+    </button>
+  );
+}

@@ -1,0 +1,137 @@
+import { signal } from '@preact/signals';
+import { createContext, type RefObject } from 'preact';
+import { type MutableRef, useContext, useLayoutEffect } from 'preact/hooks';
+import type { Scope } from '../base/scope';
+import { wantsLessMotion } from '../ui/art/motion/useMotion';
+import { logBoardEvent } from './board';
+
+/** How long the ways to the ends stay after the last movement. */
+const holdingTime = 500;
+const edge = 10;
+
+/** What counts as being in sight. */
+const sights = {
+  /** About to come into the window. */
+  near: { rootMargin: '700px 0px' },
+  /** There as good as whole. */
+  whole: { threshold: 0.9 },
+} satisfies Record<string, IntersectionObserverInit>;
+type Sight = keyof typeof sights;
+type Report = (entry: IntersectionObserverEntry) => void;
+
+/** A scrolling list of places: what of it is in sight, and what moves it. */
+export class RankingView {
+  readonly scroller: MutableRef<HTMLDivElement | null> = { current: null };
+  readonly list: MutableRef<HTMLDivElement | null> = { current: null };
+  /** Whether the user's own row can be seen. */
+  readonly showsOwn = signal(false);
+  /** The ends that a tap leads to, while the list moves. */
+  readonly farEnds = signal({ top: false, bottom: false });
+  /** Whether the stars above the first places are in sight. */
+  readonly isHigh = signal(true);
+  private readonly reports = new WeakMap<Element, Report>();
+  private readonly observers: Partial<Record<Sight, IntersectionObserver>> = {};
+  private readonly waiting: (() => boolean)[] = [];
+  /** Fast on its way, it passes what nobody could read. */
+  private isPassing = false;
+  private cancelHold = () => {};
+  private stop = () => {};
+  private wasMoved = false;
+
+  constructor(private readonly scope: Scope) {}
+
+  /** Tells when an element comes into sight and when it leaves it. */
+  watch(element: Element, sight: Sight, report: Report): () => void {
+    this.observers[sight] ??= new IntersectionObserver(
+      entries => {
+        for (const entry of entries) this.reports.get(entry.target)?.(entry);
+      },
+      { root: this.scroller.current, ...sights[sight] },
+    );
+    const observer = this.observers[sight];
+    this.reports.set(element, report);
+    observer.observe(element);
+    return () => observer.unobserve(element);
+  }
+
+  /**
+   * Draws piece by piece, one with each frame, so that the list never waits for its rows. `draw` answers whether it was
+   * still wanted.
+   */
+  inTurn(draw: () => boolean): void {
+    this.waiting.push(draw);
+    if (this.waiting.length > 1) return;
+    this.scope.frames(() => {
+      while (!this.isPassing && this.waiting.length > 0) if (this.waiting.shift()!()) break;
+      return this.waiting.length > 0;
+    });
+  }
+
+  follow(): void {
+    const { scrollTop, scrollHeight, clientHeight } = this.scroller.current!;
+    const end = scrollHeight - clientHeight;
+    this.isHigh.value = scrollTop < this.list.current!.offsetTop;
+    const [top, bottom] = [scrollTop > edge, scrollTop < end - edge];
+    const before = this.farEnds.peek();
+    if (top !== before.top || bottom !== before.bottom) {
+      this.farEnds.value = { top, bottom };
+      if ((top && !before.top) || (bottom && !before.bottom)) logBoardEvent('leaderboard_buttons_viewed');
+    }
+    if (!this.wasMoved) logBoardEvent('leaderboard_scrolled');
+    this.wasMoved = true;
+    this.cancelHold();
+    this.cancelHold = this.scope.after(holdingTime, () => {
+      this.farEnds.value = { top: false, bottom: false };
+    });
+  }
+
+  toTop(): void {
+    this.glide(0);
+  }
+
+  toBottom(): void {
+    this.glide(Number.POSITIVE_INFINITY);
+  }
+
+  /** Brings a place into the middle. The first three stand above the list. */
+  toRank(rank: number, count: number, duration?: number): void {
+    const { offsetTop, offsetHeight } = this.list.current!;
+    const pitch = offsetHeight / Math.max(1, count - 3);
+    const middle = offsetTop + (rank - 3.5) * pitch;
+    this.glide(rank <= 3 ? 0 : middle - this.scroller.current!.clientHeight / 2, duration);
+  }
+
+  /** Moves there gently, until a finger takes over. */
+  private glide(target: number, duration?: number): void {
+    this.letGo();
+    const scroller = this.scroller.current!;
+    const from = scroller.scrollTop;
+    const to = Math.max(0, Math.min(target, scroller.scrollHeight - scroller.clientHeight));
+    const time = wantsLessMotion() ? 0 : (duration ?? Math.max(300, Math.min(Math.abs(to - from) / 2, 800)));
+    let passed = 0;
+    this.stop = this.scope.frames(elapsed => {
+      passed += elapsed;
+      const part = time > 0 ? Math.min(1, passed / time) : 1;
+      const top = from + (to - from) * part * part * (3 - 2 * part);
+      scroller.scrollTop = top;
+      this.isPassing = Math.abs(to - top) > scroller.clientHeight;
+      return part < 1;
+    });
+  }
+
+  /** A finger has taken over. */
+  letGo(): void {
+    this.stop();
+    this.isPassing = false;
+  }
+}
+
+const context = createContext<RankingView | undefined>(undefined);
+export const RankingViewProvider = context.Provider;
+export const useRankingView = (): RankingView => useContext(context)!;
+
+/** Follows the element that takes the ref into sight and out of it. */
+export function useSight(element: RefObject<Element>, sight: Sight, report: Report): void {
+  const view = useRankingView();
+  useLayoutEffect(() => view.watch(element.current!, sight, report), []);
+}

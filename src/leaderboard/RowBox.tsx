@@ -1,0 +1,100 @@
+import { useEffect, useRef, useState } from 'preact/hooks';
+import { formatNumber } from '../data/texts';
+import { Unseen } from '../ui/Unseen';
+import { logBoardEvent } from './board';
+import { Figures } from './Figures';
+import { PlayerPicture } from './faces/PlayerPicture';
+import { nameOfPlayer } from './model/names';
+import { placeOfPlayer, type SamplePlayer } from './model/player';
+import type { Measure, Row } from './model/ranking';
+import { OwnCard } from './OwnCard';
+import { cardName, describeRow } from './places';
+import { useRankingView, useSight } from './RankingView';
+import css from './RowBox.module.css';
+
+interface Props {
+  rows: readonly Row[];
+  measure: Measure;
+}
+
+/** A few places. Far from the window they only keep their room. */
+export function RowBox({ rows, measure }: Props) {
+  const box = useRef<HTMLOListElement>(null);
+  const view = useRankingView();
+  const isNear = useRef(false);
+  const [isDrawn, setDrawn] = useState(false);
+  useSight(box, 'near', ({ isIntersecting }) => {
+    isNear.current = isIntersecting;
+    if (!isIntersecting) setDrawn(false);
+    else {
+      view.inTurn(() => {
+        if (isNear.current) setDrawn(true);
+        return isNear.current;
+      });
+    }
+  });
+  return (
+    <ol ref={box} class={css.box} style={{ '--rows': rows.length }}>
+      {isDrawn &&
+        rows.map(row =>
+          row.player ? (
+            <PlayerRow key={row.player.userId} row={row} player={row.player} measure={measure} />
+          ) : (
+            <OwnRow key="own" row={row} measure={measure} />
+          ),
+        )}
+    </ol>
+  );
+}
+
+interface RowProps {
+  row: Row;
+  measure: Measure;
+}
+
+function PlayerRow({ row, player, measure }: RowProps & { player: SamplePlayer }) {
+  const place = placeOfPlayer(player.userId);
+  const name = cardName(measure, row.rank);
+  return (
+    // biome-ignore lint/a11y/useKeyWithClickEvents: a tap does nothing and is only counted
+    <li class={css.row} data-testid={name} onClick={() => logBoardEvent('others_profile_clicked')}>
+      <Unseen>{describeRow(row)}</Unseen>
+      <span class={css.stone} data-flag={row.rank % 50 === 0 || undefined} aria-hidden="true">
+        {formatNumber(row.rank)}
+      </span>
+      <span class={css.card} aria-hidden="true">
+        <PlayerPicture place={place} class={css.picture} />
+        <span class={css.name} data-testid={`${name}Name`}>
+          {nameOfPlayer(place)}
+        </span>
+        <Figures {...row} testId={name} />
+      </span>
+    </li>
+  );
+}
+
+function OwnRow({ row, measure }: RowProps) {
+  const element = useRef<HTMLLIElement>(null);
+  const view = useRankingView();
+  useSight(element, 'whole', ({ isIntersecting }) => {
+    view.showsOwn.value = isIntersecting;
+  });
+  useEffect(
+    () => () => {
+      view.showsOwn.value = false;
+    },
+    [],
+  );
+  return (
+    // biome-ignore lint/a11y/useKeyWithClickEvents: a tap does nothing and is only counted
+    <li
+      ref={element}
+      class={css.row}
+      data-testid={cardName(measure, row.rank)}
+      onClick={() => logBoardEvent('my_profile_clicked', { clickArea: 'leaderboard' })}
+    >
+      <Unseen>{describeRow(row)}</Unseen>
+      <OwnCard row={row} measure={measure} testId={cardName(measure, row.rank)} />
+    </li>
+  );
+}

@@ -1,0 +1,69 @@
+import { computed, signal } from '@preact/signals';
+import { type SkillCategory, skillCategories } from '../config/catalogue';
+import { type CategoryScore, categoryScores } from '../data/score';
+import { type EventName, type EventParams, logAnalyticsEvent } from '../platform/events';
+import type { SamplePlayer } from './model/player';
+import { type LeaderboardSort, type Measure, type Row, rankingOf } from './model/ranking';
+import { leaderboardUsers, ownTotal } from './model/store';
+
+export type LeaderboardMode = 'total' | 'category';
+
+interface Standings {
+  readonly players: readonly SamplePlayer[];
+  readonly own: Readonly<Record<Measure, CategoryScore>>;
+}
+
+/** As they were when the board last came into view: games change them where nobody looks. */
+const standings = signal<Standings>({
+  players: [],
+  own: { total: ownTotal.peek(), ...categoryScores.peek() },
+});
+
+export const mode = signal<LeaderboardMode>('total');
+export const category = signal<SkillCategory>(skillCategories[0]);
+export const sort = signal<LeaderboardSort>('score');
+export const measure = computed<Measure>(() => (mode.value === 'total' ? 'total' : category.value));
+
+const rankings = new Map(
+  (['total', ...skillCategories] as const).map(each => [
+    each,
+    computed(() => rankingOf(standings.value.players, standings.value.own[each], each, sort.value)),
+  ]),
+);
+export const rowsOf = (each: Measure): readonly Row[] => rankings.get(each)!.value;
+export const ownRowOf = (each: Measure): Row => rowsOf(each).find(({ player }) => !player)!;
+
+export function showStandings(): void {
+  standings.value = {
+    players: leaderboardUsers.peek(),
+    own: { total: ownTotal.peek(), ...categoryScores.peek() },
+  };
+}
+
+/** Every event of the board tells where the user stands and what they look at. */
+export function logBoardEvent(name: EventName, params: EventParams = {}): void {
+  const { rank } = ownRowOf(measure.peek());
+  logAnalyticsEvent(name, { ...params, rank, sort: sort.peek(), base: mode.peek() });
+}
+
+export function selectMode(next: LeaderboardMode): void {
+  if (next === mode.peek()) return;
+  logBoardEvent(mode.peek() === 'total' ? 'total_button_clicked' : 'category_button_clicked');
+  mode.value = next;
+  logBoardEvent('leaderboard_viewed', { source: 'leaderboard' });
+}
+
+export function selectCategory(next: SkillCategory): void {
+  if (next === category.peek()) return;
+  category.value = next;
+  logBoardEvent('leaderboard_category_selected', { category: next });
+  logBoardEvent('leaderboard_viewed', { source: 'leaderboard' });
+}
+
+export function selectSort(next: LeaderboardSort): void {
+  if (next === sort.peek()) return;
+  sort.value = next;
+  logBoardEvent(next === 'score' ? 'score_sort_clicked' : 'level_sort_clicked');
+  logBoardEvent(next === 'score' ? 'leaderboard_score_sorted' : 'leaderboard_level_sorted');
+  logBoardEvent('leaderboard_viewed', { source: 'leaderboard' });
+}

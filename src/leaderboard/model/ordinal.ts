@@ -1,0 +1,19 @@
+import { languageOf } from '../../data/languages';
+import { language, localizedDigits } from '../../data/texts';
+
+const endings: Partial<Record<string, string>> = { one: 'st', two: 'nd', few: 'rd' };
+const english = new Intl.PluralRules('en', { type: 'ordinal' });
+
+const forms: Record<string, (rank: number) => string> = {
+  en: rank => `${rank}${endings[english.select(rank)] ?? 'th'}`,
+  fr: rank => `${rank}${rank === 1 ? 'er' : 'e'}`,
+  ...Object.fromEntries(['es', 'pt', 'it'].map(code => [code, (rank: number) => `${rank}.º`])),
+  ...Object.fromEntries(['de', 'tr', 'pl', 'he'].map(code => [code, (rank: number) => `${rank}.`])),
+  ru: rank => `${rank}-й`,
+  ...Object.fromEntries(['zh', 'ja', 'ko'].map(code => [code, (rank: number) => `第${rank}`])),
+};
+
+/** A place as the language says it: "3rd". Where a number alone says it, that. */
+export function rankOrdinal(rank: number): string {
+  return localizedDigits(forms[languageOf(language.value)]?.(rank) ?? String(rank));
+}

@@ -1,0 +1,19 @@
+import { capitalise } from '../base/capitalise';
+import { formatNumber, t } from '../data/texts';
+import { nameOfPlayer } from './model/names';
+import { rankOrdinal } from './model/ordinal';
+import { placeOfPlayer } from './model/player';
+import type { Measure, Row } from './model/ranking';
+
+/** What is said of a row to who can't see it: "3rd, you, 4,520 points". */
+export function describeRow({ rank, player, score, levels }: Row): string {
+  const values = { rank: rankOrdinal(rank), score: formatNumber(score) };
+  const place = player
+    ? t('leaderboardPlayerPlace', { ...values, name: nameOfPlayer(placeOfPlayer(player.userId)) })
+    : t('leaderboardOwnPlace', values);
+  return `${place}. ${t('leaderboardLevelCount', { count: formatNumber(levels) })}`;
+}
+
+export const listName = (measure: Measure): string =>
+  measure === 'total' ? 'leaderboardTotal' : `leaderboard${capitalise(measure)}Category`;
+export const cardName = (measure: Measure, rank: number): string => `${listName(measure)}UserCard${rank}`;
