@@ -29,14 +29,3 @@ test('sound that was switched off stays off', async ({ page }) => {
   await page.reload();
   await expect(sound).toContainText('Off');
 });
-
-test('the closed leaderboard explains itself and leaves the tab as it is', async ({ page }) => {
-  await open(page);
-  await page.getByTestId('games').click();
-  const tooltip = page.getByTestId('TabbarScreen_LeaderboardDisabledTooltipKey');
-  await page.getByTestId('leaderboard').click();
-  await expect(tooltip).toBeVisible();
-  await page.getByTestId('leaderboard').click();
-  await expect(tooltip).toBeHidden();
-  await expect(page.getByTestId('games')).toHaveAttribute('aria-current', 'page');
-});

@@ -1,13 +1,12 @@
-import type { RefObject } from 'preact';
 import { formatNumber, t } from '../data/texts';
-import { Icon } from '../ui/art/icons/Icon';
 import { FitText } from '../ui/FitText';
+import { IconButton } from '../ui/IconButton';
 import { logBoardEvent, measure, rowsOf } from './board';
 import css from './Header.module.css';
 import { SortButton } from './SortButton';
 import { explainBoard } from './welcome';
 
-export function Header({ helpRef }: { helpRef: RefObject<HTMLButtonElement> }) {
+export function Header() {
   const others = rowsOf(measure.value).length - 1;
   return (
     <header class={css.header}>
@@ -19,20 +18,16 @@ export function Header({ helpRef }: { helpRef: RefObject<HTMLButtonElement> }) {
           <FitText minFontSize={11}>{t('leaderboardPlayers', { count: formatNumber(others) })}</FitText>
         </p>
       </div>
-      <button
-        ref={helpRef}
-        type="button"
-        class={css.button}
-        aria-label={t('leaderboardHowItWorks')}
-        data-testid="leaderboardTooltipButton"
-        onClick={event => {
+      <IconButton
+        icon="howTo"
+        label={t('leaderboardHowItWorks')}
+        testId="leaderboardTooltipButton"
+        onClick={() => {
           logBoardEvent('leaderboard_tutorial_clicked');
-          void explainBoard(event.currentTarget);
+          void explainBoard();
         }}
-      >
-        <Icon name="howTo" />
-      </button>
-      <SortButton class={css.button} />
+      />
+      <SortButton class={css.sort} />
     </header>
   );
 }

@@ -1,5 +1,5 @@
 import { signal } from '@preact/signals';
-import { useEffect, useLayoutEffect, useMemo, useRef } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useMemo } from 'preact/hooks';
 import { currentRoute } from '../platform/navigator';
 import { selectedTab } from '../platform/tabs';
 import { useGradually } from '../ui/useGradually';
@@ -20,7 +20,6 @@ export type Views = Partial<Record<typeof mode.value, RankingView>>;
 export default function LeaderboardTab() {
   const scope = useScope();
   const views = useMemo(() => signal<Views>({}), []);
-  const help = useRef<HTMLButtonElement>(null);
   const isSelected = selectedTab.value === 'leaderboard';
   const isSeen = isSelected && currentRoute.value === '/tabbar';
   useLayoutEffect(() => {
@@ -35,14 +34,14 @@ export default function LeaderboardTab() {
   }, [isSelected]);
   useEffect(() => {
     leaderboardVisits.update(visits => visits + 1);
-    void welcome(scope, help.current!, () => views.peek()[mode.peek()]);
+    void welcome(scope, () => views.peek()[mode.peek()]);
   }, []);
 
   const parts = useGradually(2, 1);
   const isHigh = views.value[mode.value]?.isHigh.value ?? true;
   return (
     <div class={css.page} data-high={isHigh || undefined}>
-      <Header helpRef={help} />
+      <Header />
       {parts > 1 && rowsOf('total').length > 3 && <Pages views={views} />}
     </div>
   );

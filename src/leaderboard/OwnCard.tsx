@@ -1,4 +1,5 @@
 import { formatNumber, t } from '../data/texts';
+import { ProfilePicture } from '../profile/ProfilePicture';
 import { profile } from '../profile/profile';
 import { FitText } from '../ui/FitText';
 import { rowsOf, sort } from './board';
@@ -6,7 +7,7 @@ import { Figures } from './Figures';
 import { rankOrdinal } from './model/ordinal';
 import type { Measure, Row } from './model/ranking';
 import css from './OwnCard.module.css';
-import { OwnPicture } from './OwnPicture';
+import { Stone } from './Stone';
 
 interface Props {
   row: Row;
@@ -20,10 +21,8 @@ export function OwnCard({ row, measure, testId }: Props) {
   const figure = sort.value === 'score' ? 'score' : 'levels';
   return (
     <span class={css.card} aria-hidden="true">
-      <span class={css.stone} data-testid={`${testId}Rank`}>
-        {formatNumber(row.rank)}
-      </span>
-      <OwnPicture class={css.picture} />
+      <Stone rank={row.rank} isOwn />
+      <ProfilePicture picture={profile.value} class={css.picture} />
       <span class={css.who}>
         <b>
           <FitText minFontSize={11} testId={`${testId}Name`}>

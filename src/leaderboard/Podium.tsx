@@ -1,11 +1,11 @@
 import { formatCompactNumber, formatNumber, t } from '../data/texts';
+import { ProfilePicture } from '../profile/ProfilePicture';
 import { profile } from '../profile/profile';
 import { Unseen } from '../ui/Unseen';
 import { PlayerPicture } from './faces/PlayerPicture';
 import { nameOfPlayer } from './model/names';
 import { placeOfPlayer } from './model/player';
 import type { Measure, Row } from './model/ranking';
-import { OwnPicture } from './OwnPicture';
 import css from './Podium.module.css';
 import { cardName, describeRow } from './places';
 
@@ -22,7 +22,11 @@ export function Podium({ rows, measure }: { rows: readonly Row[]; measure: Measu
           <li key={rank} class={`${css.winner} ${css[metals[i]!]}`} data-testid={cardName(measure, rank)}>
             <Unseen>{describeRow(row)}</Unseen>
             <span class={css.medal} aria-hidden="true">
-              {place === undefined ? <OwnPicture /> : <PlayerPicture place={place} />}
+              {place === undefined ? (
+                <ProfilePicture picture={profile.value} />
+              ) : (
+                <PlayerPicture place={place} />
+              )}
               {rank === 1 && <Crown />}
               <i>{formatNumber(rank)}</i>
             </span>

@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
-import { formatNumber } from '../data/texts';
 import { Unseen } from '../ui/Unseen';
 import { logBoardEvent } from './board';
 import { Figures } from './Figures';
@@ -11,6 +10,7 @@ import { OwnCard } from './OwnCard';
 import { cardName, describeRow } from './places';
 import { useRankingView, useSight } from './RankingView';
 import css from './RowBox.module.css';
+import { Stone } from './Stone';
 
 interface Props {
   rows: readonly Row[];
@@ -34,7 +34,7 @@ export function RowBox({ rows, measure }: Props) {
     }
   });
   return (
-    <ol ref={box} class={css.box} style={{ '--rows': rows.length }}>
+    <ol ref={box} class={css.box} style={{ '--rows': rows.length }} aria-hidden={!isDrawn}>
       {isDrawn &&
         rows.map(row =>
           row.player ? (
@@ -59,9 +59,7 @@ function PlayerRow({ row, player, measure }: RowProps & { player: SamplePlayer }
     // biome-ignore lint/a11y/useKeyWithClickEvents: a tap does nothing and is only counted
     <li class={css.row} data-testid={name} onClick={() => logBoardEvent('others_profile_clicked')}>
       <Unseen>{describeRow(row)}</Unseen>
-      <span class={css.stone} data-flag={row.rank % 50 === 0 || undefined} aria-hidden="true">
-        {formatNumber(row.rank)}
-      </span>
+      <Stone rank={row.rank} />
       <span class={css.card} aria-hidden="true">
         <PlayerPicture place={place} class={css.picture} />
         <span class={css.name} data-testid={`${name}Name`}>

@@ -1,29 +1,26 @@
-import { useRef, useState } from 'preact/hooks';
+import { useRef } from 'preact/hooks';
 import { capitalise } from '../base/capitalise';
 import { type TextKey, t } from '../data/texts';
 import { Icon } from '../ui/art/icons/Icon';
+import { IconButton } from '../ui/IconButton';
 import { logBoardEvent, selectSort, sort } from './board';
 import { type LeaderboardSort, leaderboardSorts } from './model/ranking';
 import css from './SortButton.module.css';
 
 const names: Record<LeaderboardSort, TextKey> = { score: 'sortByScore', level: 'sortByLevel' };
 
-export function SortButton({ class: extra }: { class: string | undefined }) {
+export function SortButton({ class: extra = '' }: { class?: string }) {
   const menu = useRef<HTMLDivElement>(null);
-  const [isOpen, setOpen] = useState(false);
   return (
     <>
-      <button
-        type="button"
+      <IconButton
+        icon="sort"
+        label={t('leaderboardSort')}
+        popover="leaderboardSorts"
         class={extra}
-        popovertarget="leaderboardSorts"
-        aria-label={t('leaderboardSort')}
-        aria-expanded={isOpen}
-        data-testid="leaderboardSortButton"
+        testId="leaderboardSortButton"
         onClick={() => logBoardEvent('sort_button_clicked')}
-      >
-        <Icon name="sort" />
-      </button>
+      />
       <div
         ref={menu}
         id="leaderboardSorts"
@@ -31,9 +28,7 @@ export function SortButton({ class: extra }: { class: string | undefined }) {
         class={css.menu}
         data-testid="leaderboardSortPopup"
         onToggle={event => {
-          const isNowOpen = event.newState === 'open';
-          setOpen(isNowOpen);
-          if (isNowOpen) logBoardEvent('sort_options_viewed');
+          if (event.newState === 'open') logBoardEvent('sort_options_viewed');
         }}
       >
         {leaderboardSorts.map(each => (

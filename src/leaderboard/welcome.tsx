@@ -5,9 +5,11 @@ import type { Scope } from '../base/scope';
 import { stored } from '../data/store';
 import { formatNumber, t } from '../data/texts';
 import { selectedTab } from '../platform/tabs';
+import { isProfileSetUp, profile } from '../profile/profile';
 import { Vimzo } from '../ui/art/vimzo/Vimzo';
 import { placeTooltip } from '../ui/placeTooltip';
 import { openSpotlight } from '../ui/popups/openSpotlight';
+import { openPopups } from '../ui/popups/stack';
 import { useScope } from '../ui/useScope';
 import { logBoardEvent, measure, ownRowOf, rowsOf } from './board';
 import { rankOrdinal } from './model/ordinal';
@@ -18,25 +20,35 @@ const wasWelcomed = stored('userInfoBox', 'leaderboardProfileSetUpShown', false,
 const readingTime = 3000;
 const climbingTime = 2000;
 
-/** Shows where the user stands: in words the very first time, and by going there in each run of the app. */
-export async function welcome(
-  scope: Scope,
-  help: HTMLElement,
-  viewOf: () => RankingView | undefined,
-): Promise<void> {
+/**
+ * Asks a nameless user for a name and a picture and says what the board is, both only once. Then, in each run of the app,
+ * it goes to where the user stands.
+ */
+export async function welcome(scope: Scope, viewOf: () => RankingView | undefined): Promise<void> {
   await scope.wait(700);
-  if (!wasWelcomed.peek() && selectedTab.peek() === 'leaderboard') {
+  if (!wasWelcomed.peek() && isInView()) {
+    if (!isProfileSetUp(profile.value)) {
+      const { openProfileSheet } = await scope.hold(import('../profile/edit/ProfileSheet'));
+      const title = t('leaderboardSetUpProfileTitle');
+      await scope.hold(openProfileSheet({ source: 'leaderboard', page: 'leaderboard', title, avatar: 0 }));
+      await scope.wait(400);
+    }
     wasWelcomed.set(true);
-    await scope.hold(explainBoard(help, readingTime));
+    if (isInView()) await scope.hold(explainBoard(readingTime));
     await scope.wait(500);
   }
   const shown = measure.peek();
   viewOf()?.toRank(ownRowOf(shown).rank, rowsOf(shown).length, climbingTime);
 }
 
+const isInView = () => selectedTab.peek() === 'leaderboard' && openPopups.peek().length === 0;
+
+const find = (testId: string) => document.querySelector(`[data-testid=${testId}]`);
+
 /** Darkens the board but for the user's place and says what it means. */
-export async function explainBoard(help: HTMLElement, time?: number): Promise<void> {
-  const own = document.querySelector('[data-testid=leaderboardCurrentUserCard]');
+export async function explainBoard(time?: number): Promise<void> {
+  const help = find('leaderboardTooltipButton')!;
+  const own = find('leaderboardCurrentUserCard');
   logBoardEvent('leaderboard_tutorial_viewed');
   await openSpotlight({
     // The tag stands out of the card.

@@ -6,6 +6,8 @@ interface Props {
   /** Its name for screen readers. */
   label: string;
   onClick: () => void;
+  /** The id of a popover that it opens and closes. */
+  popover?: string;
   disabled?: boolean;
   /** Whether a soft disc lies behind the icon. */
   filled?: boolean;
@@ -13,13 +15,23 @@ interface Props {
   testId?: string;
 }
 
-export function IconButton({ icon, label, onClick, disabled, filled, class: extra = '', testId }: Props) {
+export function IconButton({
+  icon,
+  label,
+  onClick,
+  popover,
+  disabled,
+  filled,
+  class: extra = '',
+  testId,
+}: Props) {
   return (
     <button
       type="button"
       class={`${css.button} ${filled ? css.filled : ''} ${extra}`}
       aria-label={label}
       disabled={disabled}
+      popovertarget={popover}
       data-testid={testId}
       onClick={onClick}
     >

@@ -1,0 +1,91 @@
+import { expect, type Page, test } from '@playwright/test';
+import { winLevel } from './basicMath';
+import { open } from './open';
+import { readStore } from './store';
+
+const day = 86_400_000;
+
+const ownCard = (page: Page) => page.getByTestId('leaderboardCurrentUserCard');
+const ownRow = (page: Page) => page.getByRole('listitem').filter({ hasText: ', you, ' });
+
+async function ownRank(page: Page): Promise<number> {
+  await expect(ownRow(page)).toBeInViewport({ ratio: 0.9 });
+  return Number.parseInt((await ownRow(page).textContent())!, 10);
+}
+
+const players = (page: Page) => readStore(page, 'leaderboardBox/leaderboardUsers') as Promise<unknown[]>;
+
+test('a newcomer begins last, two games lead past a few, and the next day others have played too', async ({
+  page,
+}) => {
+  await open(page);
+  await page.getByTestId('leaderboard').click();
+  await page.getByTestId('editProfileSaveButton').click();
+  await expect(page.getByTestId('leaderboardTutorialTooltip')).toContainText('200th of 200');
+  expect(await ownRank(page)).toBe(200);
+
+  for (let game = 0; game < 2; game++) {
+    await open(page, { route: '/basicMath' });
+    await winLevel(page);
+  }
+  await open(page);
+  await page.getByTestId('leaderboard').click();
+  const rank = await ownRank(page);
+  expect(rank).toBeLessThan(199);
+  expect(rank).toBeGreaterThan(170);
+
+  const before = new Set((await players(page)).map(player => JSON.stringify(player)));
+  await page.clock.install({ time: Date.now() + day });
+  await open(page);
+  await page.getByTestId('leaderboard').click();
+  await ownRank(page);
+  const same = (await players(page)).filter(player => before.has(JSON.stringify(player)));
+  expect(same.length).toBeLessThan(180);
+});
+
+test('the own place is found from both ends, also by keyboard, and told to who only listens', async ({
+  page,
+}) => {
+  const levels = Array.from({ length: 80 }, (_, level) => ({ level, date: 1, results: { scoreV2: 113 } }));
+  await open(page, {
+    route: '/tabbar',
+    stored: {
+      'userInfoBox/leaderboardProfileSetUpShown': true,
+      'userInfoBox/levelStatus': { basicMath: levels },
+    },
+  });
+  await page.getByTestId('leaderboard').click();
+  const rank = await ownRank(page);
+  expect(Math.abs(rank - 100)).toBeLessThanOrEqual(10);
+  await expect(ownCard(page)).toBeHidden();
+
+  const list = page.getByTestId('leaderboardTotalList');
+  await list.focus();
+  for (const end of ['Home', 'End']) {
+    await page.keyboard.press(end);
+    await expect(ownCard(page)).toHaveAccessibleName(/^\d+(st|nd|rd|th), you, 9,040 points/);
+    await ownCard(page).focus();
+    await page.keyboard.press('Enter');
+    expect(await ownRank(page)).toBe(rank);
+    await expect(list).toBeFocused();
+  }
+
+  await page.getByTestId('leaderboardCategoryTab').click();
+  await page.getByTestId('leaderboardMentalMathCategoryTab').click();
+  await expect(ownCard(page)).toHaveAccessibleName(/9,040 points/);
+  await page.getByTestId('leaderboardLogicCategoryTab').click();
+  await expect(ownCard(page)).toHaveAccessibleName(/^200th, you, 0 points/);
+});
+
+test('a leaderboard that is switched off explains itself and leaves the tab as it is', async ({ page }) => {
+  const json = { navbarConfig: { isLeaderboardActive: false } };
+  await page.route('**/lumora/config.json', route => route.fulfill({ json }));
+  await open(page);
+  await page.getByTestId('games').click();
+  const tooltip = page.getByTestId('TabbarScreen_LeaderboardDisabledTooltipKey');
+  await page.getByTestId('leaderboard').click();
+  await expect(tooltip).toBeVisible();
+  await page.getByTestId('leaderboard').click();
+  await expect(tooltip).toBeHidden();
+  await expect(page.getByTestId('games')).toHaveAttribute('aria-current', 'page');
+});

@@ -1,0 +1,13 @@
+import { formatNumber } from '../data/texts';
+import css from './Stone.module.css';
+
+/** A place on the way up. Every fiftieth has a flag. */
+export const Stone = ({ rank, isOwn }: { rank: number; isOwn?: boolean }) => (
+  <span
+    class={`${css.stone} ${isOwn ? css.own : ''}`}
+    data-flag={(!isOwn && rank % 50 === 0) || undefined}
+    aria-hidden="true"
+  >
+    {formatNumber(rank)}
+  </span>
+);
