@@ -177,6 +177,7 @@ export const sights: readonly Sight[] = [
   {
     name: 'leaderboardFirst',
     route: '/tabbar',
+    stored: { 'prBox/prKey': someProgress['prBox/prKey'] },
     act: async page => {
       await page.getByTestId('leaderboard').click();
       await page.getByTestId('leaderboardTutorialTooltip').waitFor();
@@ -208,6 +209,7 @@ export const sights: readonly Sight[] = [
     act: async page => {
       await openLeaderboard(page);
       await page.getByTestId('leaderboardCategoryTab').click();
+      await page.getByTestId('leaderboardMentalMathCategoryTab').click();
     },
   },
   { name: 'gameIntro', route: '/gameIntro', args: { game: 'basicMath' } },

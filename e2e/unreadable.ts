@@ -50,7 +50,11 @@ function findTexts(): SeenText[] {
       text: text.slice(0, 40),
       size: Number.parseFloat(style.fontSize),
       colour: [r!, g!, b!, opacity],
-      boxes: boxes.map(({ x, y, width, height }) => ({ x, y, width, height })),
+      // What reaches over the edge of the screen has nothing behind it there.
+      boxes: boxes.map(({ left, right, y, height }) => {
+        const x = Math.max(0, left);
+        return { x, y, width: Math.min(right, innerWidth) - x, height };
+      }),
     });
   }
   return found;
