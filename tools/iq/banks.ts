@@ -15,7 +15,8 @@ import {
   turningShape,
 } from './matrixLooks';
 import { makeMosaic } from './mosaic';
-import { makeBricks, makeNumberSeries, makeTable, makeTriangles, makeWheel, makeWorths } from './numbers';
+import { makeNumberSeries } from './numberSeries';
+import { makeBricks, makeTable, makeTriangles, makeWheel, makeWorths } from './numbers';
 import { makePaper } from './paper';
 import { makeParts } from './parts';
 import { makePiece } from './piece';
@@ -98,7 +99,7 @@ const plans: Record<string, [seed: number, make: Make][]> = {
     ],
 
     [1, matrix(countedShapes('heart', 'threeOnce', 'plus'))],
-    [1, bricks(0, 4)],
+    [1, bricks(4)],
     [
       1,
       series(
@@ -194,7 +195,7 @@ const plans: Record<string, [seed: number, make: Make][]> = {
     [1, series(pointerSeries('arrows', turn([45, -45], 45), wide))],
     [5, matrix(turningPair('arrows', 'step', 'threeOnce'))],
     [1, series(roundSeries(pointerSeries('board', inTurn(quarters, eighths), eighths)))],
-    [1, box(aimedMarks, true)],
+    [3, box(aimedMarks, true)],
     [1, paper(['diagonal', 'diagonal'], 1)],
 
     [1, series(pointerSeries('orbit', turn([45, -45], 45), wide))],
@@ -209,7 +210,7 @@ const plans: Record<string, [seed: number, make: Make][]> = {
     [1, numbers('stairs', 'plus')],
     [1, worths(['heart', 'star', 'circle'], false)],
     [1, numbers('pennants', 'times')],
-    [1, bricks(0, 0)],
+    [1, bricks(0)],
 
     [1, numbers('cards', 'growing')],
     [1, wheel('sum')],
@@ -224,7 +225,7 @@ const plans: Record<string, [seed: number, make: Make][]> = {
     [1, wheel('times')],
 
     [1, numbers('pennants', 'twoSteps')],
-    [1, bricks(0, 7)],
+    [1, bricks(7)],
     [1, triangleCount('kite')],
     [1, worths(['diamond', 'star', 'circle'], true)],
     [1, numbers('cards', 'timesPlus')],

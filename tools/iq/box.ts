@@ -3,6 +3,7 @@ import type { Shape } from '../../src/assessments/pictures/figures/shapes';
 import type { Random } from '../../src/base/random';
 import { type Draft, isSame, placeOptions, range, search } from './draft';
 import { clockwise } from './features';
+import { optionCodes } from './optionCodes';
 
 type Vector = readonly [number, number, number];
 /** Where a side looks, and where its right and its lower edge lie. */
@@ -131,65 +132,77 @@ export function solveBox({ picture, options }: Pick<Draft, 'picture' | 'options'
   return range(options.length).filter(i => views.includes(JSON.stringify(options[i])));
 }
 
-const without = <T>(items: readonly T[], i: number, j: number): T[] =>
-  items.map((item, k) => (k === i ? items[j]! : k === j ? items[i]! : item));
+/** A box that looks like the asked one: how its marks lie, and which three of them are seen. */
+interface Other {
+  marks: Shape[];
+  shown: string[];
+}
+
+const namesOn = ({ top, left, right }: Cube): string[] => [top, left, right].map(({ shape }) => shape).sort();
+
+const exchange = (marks: readonly Shape[], one: string, other: string): Shape[] =>
+  marks.map(mark =>
+    mark.shape === one || mark.shape === other
+      ? marks.find(({ shape }) => shape === (mark.shape === one ? other : one))!
+      : mark,
+  );
+
+const mirrored = ({ marks, shown }: Other): Other => ({
+  marks: exchange(marks, shown[0]!, shown[1]!),
+  shown,
+});
 
 /**
- * Beside the right view stand views of boxes whose marks lie otherwise: three corners, each also as its mirror image.
- * With `aimed` all show the same three marks, and it matters where they point.
+ * Two corners that the box doesn't have, and of all three the mirror image. One hidden mark takes the place of one or
+ * another of those that are seen, so that each corner shares as much with the others.
  */
+function otherCorners(random: Random, own: Other): Other[] {
+  const hidden = random.pick(own.marks.map(({ shape }) => shape).filter(shape => !own.shown.includes(shape)));
+  const corners = own.shown.slice(0, 2).map(
+    (left): Other => ({
+      marks: exchange(own.marks, left, hidden),
+      shown: own.shown.map(name => (name === left ? hidden : name)),
+    }),
+  );
+  return [mirrored(own), ...corners.flatMap(corner => [corner, mirrored(corner)])];
+}
+
+/** A view of a box like the net's, but with its marks lying otherwise. */
+function viewOf(random: Random, places: Net['places'], { marks, shown }: Other): Cube[] {
+  const names = [...shown].sort();
+  const views = viewsOf({ places, marks }).filter(view => isSame(namesOn(view), names));
+  return views.length > 0 ? [random.pick(views)] : [];
+}
+
+/** The same three marks at the same places, of which two point elsewhere. */
+function turnedViews(random: Random, right: Cube): Cube[] {
+  const [first, second] = random.shuffle(['top', 'left', 'right'] as const);
+  const turns = random.shuffle([90, 180, 270]);
+  return optionCodes[2]!.slice(1).map(([a, b]) => ({
+    ...right,
+    [first!]: laid(right[first!], a! * turns[0]!),
+    [second!]: laid(right[second!], b! && turns[b!]!),
+  }));
+}
+
+/** With `isAimed` all options show the same three marks, and all that matters is where they point. */
 export function makeBox(random: Random, place: number, marks: readonly Shape[], isAimed: boolean): Draft {
   return search('a box', 20_000, () => {
     const net = { places: random.pick(nets), marks: random.shuffle(marks).map(mark => laid(mark, 0)) };
     const right = random.pick(viewsOf(net));
-    const shown = [right.top, right.left, right.right].map(({ shape }) => shape);
-    const indexOf = (shape: string) => net.marks.findIndex(mark => mark.shape === shape);
-    const namesOf = (cube: Cube) => [cube.top, cube.left, cube.right].map(({ shape }) => shape).sort();
-    const options = [right];
-    const accept = (cube: Cube | undefined) => cube && options.push(cube);
-    const viewOf = (marks: Shape[], shapes: string[]) => {
-      const fitting = viewsOf({ places: net.places, marks }).filter(view =>
-        isSame(namesOf(view), [...shapes].sort()),
-      );
-      return fitting.length > 0 ? random.pick(fitting) : undefined;
-    };
-    const mirrored = (marks: Shape[], [a, b]: string[]) => {
-      const [i, j] = [a!, b!].map(shape => marks.findIndex(mark => mark.shape === shape));
-      return without(marks, i!, j!);
-    };
-    if (isAimed) {
-      for (const i of range(5)) {
-        const marks = i % 2 ? mirrored(net.marks, shown) : net.marks;
-        const turned = marks.map(mark =>
-          shown.includes(mark.shape) && (i > 1 || i === 0) && random.int(2)
-            ? laid(mark, random.pick([90, 180, 270]))
-            : mark,
-        );
-        accept(viewOf(turned, shown));
-      }
-    } else {
-      accept(viewOf(mirrored(net.marks, shown), shown));
-      for (const _ of range(2)) {
-        // One of the three is exchanged for the mark that lies opposite another one.
-        const other = random.pick(net.marks.filter(mark => !shown.includes(mark.shape)));
-        const left = random.pick(shown);
-        const marks = without(net.marks, indexOf(left), indexOf(other.shape));
-        const shapes = shown.map(shape => (shape === left ? other.shape : shape));
-        accept(viewOf(marks, shapes));
-        accept(viewOf(mirrored(marks, shapes), shapes));
-      }
-    }
-    const kinds = new Set(options.map(cube => JSON.stringify(cube)));
-    if (
-      kinds.size < 6 ||
-      !isSame(solveBox({ picture: { type: 'single', figure: { type: 'net', ...net } }, options }), [0])
-    )
-      return undefined;
+    const own = { marks: net.marks, shown: random.shuffle(namesOn(right)) };
+    const others = isAimed
+      ? turnedViews(random, right)
+      : otherCorners(random, own).flatMap(other => viewOf(random, net.places, other));
+    const options = [right, ...others];
+    if (new Set(options.map(cube => JSON.stringify(cube))).size < 6) return undefined;
+    const picture = { type: 'single' as const, figure: { type: 'net' as const, ...net } };
+    if (!isSame(solveBox({ picture, options }), [0])) return undefined;
     return {
       kind: 'whatBoxWasCreatedFromImage',
-      picture: { type: 'single', figure: { type: 'net', ...net } },
+      picture,
       options: placeOptions(random, options, 0, place),
       correctAnswer: place,
-    } satisfies Draft;
+    };
   });
 }

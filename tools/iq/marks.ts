@@ -16,6 +16,6 @@ export const aimedMarks: readonly Shape[] = [
   { shape: 'heart', fill: 'empty' },
   { shape: 'dome', fill: 'full' },
   { shape: 'triangle', fill: 'empty' },
-  { shape: 'drop', fill: 'dotted' },
-  { shape: 'fish', fill: 'full' },
+  { shape: 'drop', fill: 'full' },
+  { shape: 'house', fill: 'dotted' },
 ];

@@ -69,15 +69,6 @@ export const operations = {
 } satisfies Record<string, Operation>;
 export type OperationName = keyof typeof operations;
 
-/** What the operations that fit all whole rows say of the last one. */
-export function sayThird(whole: readonly (readonly number[])[], start: readonly number[]): Set<number> {
-  return new Set(
-    Object.values<Operation>(operations)
-      .filter(operation => whole.every(([a, b, c]) => operation(a!, b!) === c))
-      .map(operation => operation(start[0]!, start[1]!)),
-  );
-}
-
 type Middle = (a: number, b: number, c: number) => number;
 
 /** What may lead from three corners to their middle. */

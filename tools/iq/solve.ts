@@ -4,7 +4,7 @@ import { solveCount } from './counting';
 import type { Draft } from './draft';
 import { solveMatrix } from './matrix';
 import { solveMosaic } from './mosaic';
-import { solveNumbers } from './numbers';
+import { solveNumbers } from './numberSolver';
 import { solvePaper } from './paper';
 import { solveParts } from './parts';
 import { solvePiece } from './piece';

@@ -1,5 +1,6 @@
 import type { Figure } from './figures';
-import type { Numbers, Worths } from './numbers';
+import type { Numbers } from './numbers';
+import type { Worths } from './worths';
 
 /** What is asked. Each has a text of the same name. */
 export const iqQuestionKinds = [

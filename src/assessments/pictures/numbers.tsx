@@ -1,7 +1,5 @@
 import type { ComponentChildren } from 'preact';
 import { amber, blue, cell, panel, white } from './colours';
-import type { ShapeName } from './figures/outlines';
-import { DrawShape } from './figures/shapes';
 import { QuestionMark } from './QuestionMark';
 import { number, word } from './words';
 
@@ -10,12 +8,6 @@ export interface Numbers {
   type: 'numbers';
   look: keyof typeof looks;
   values: (number | null)[];
-}
-
-/** Sums of shapes, of which each is worth a number. */
-export interface Worths {
-  type: 'worths';
-  sums: { shapes: ShapeName[]; sum: number | null }[];
 }
 
 type Values = (number | null)[];
@@ -29,7 +21,7 @@ interface TextProps {
 }
 
 /** A number, or the question mark, with its middle at x, y. */
-const Text = ({ x, y, size, value, colour = white }: TextProps) =>
+export const Text = ({ x, y, size, value, colour = white }: TextProps) =>
   value === null ? (
     <QuestionMark x={x} y={y} size={size} />
   ) : (
@@ -213,38 +205,7 @@ export function DrawNumbers({ look, values }: Numbers) {
   return <>{Look({ values })}</>;
 }
 
-export const DrawWorths = ({ sums }: Worths) => (
-  <>
-    {sums.map(({ shapes, sum }, i) => {
-      const [y, apart] = [46 + i * 74.7, 66];
-      return (
-        <g key={i}>
-          <rect x={10} y={y - 34} width={296} height={68} rx={18} fill={cell} />
-          {shapes.map((shape, j) => (
-            <g key={j}>
-              <DrawShape
-                shape={shape}
-                fill={fills[shape] ?? 'full'}
-                x={42 + j * apart}
-                y={y}
-                scale={0.5}
-                stroke={4}
-              />
-              <text x={42 + (j + 0.5) * apart} y={y + 10} text-anchor="middle" font-size={28} fill={white}>
-                {j < shapes.length - 1 ? '+' : '='}
-              </text>
-            </g>
-          ))}
-          {sum === null && <rect x={236} y={y - 28} width={64} height={56} rx={14} fill={white} />}
-          <Text x={268} y={y} size={32} value={sum} />
-        </g>
-      );
-    })}
-  </>
-);
-const fills: Partial<Record<ShapeName, 'empty' | 'dotted'>> = { star: 'empty', circle: 'dotted' };
-
-const tellValue = (value: number | null) => (value === null ? word('gap') : number(value));
+export const tellValue = (value: number | null) => (value === null ? word('gap') : number(value));
 /** How many numbers belong together, where it matters. */
 const groups: Partial<Record<Numbers['look'], number[]>> = { bricks: [1, 2, 3, 4], triangles: [4, 4, 4] };
 
@@ -258,6 +219,3 @@ export function tellNumbers({ look, values }: Numbers): string {
     })
     .join('; ');
 }
-
-export const tellWorths = ({ sums }: Worths): string =>
-  sums.map(({ shapes, sum }) => `${shapes.map(word).join(' + ')} = ${tellValue(sum)}`).join('; ');

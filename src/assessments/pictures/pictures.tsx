@@ -2,9 +2,10 @@ import { type ComponentChildren, Fragment } from 'preact';
 import { cell, panel, white } from './colours';
 import { DrawFigure, type Figure, tellFigure } from './figures';
 import type { Picture } from './model';
-import { DrawNumbers, DrawWorths, tellNumbers, tellWorths } from './numbers';
+import { DrawNumbers, tellNumbers } from './numbers';
 import { QuestionMark } from './QuestionMark';
 import { word } from './words';
+import { DrawWorths, tellWorths } from './worths';
 
 /** The side of the square in which every question is drawn. */
 export const side = 316;

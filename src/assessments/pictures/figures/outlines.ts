@@ -21,6 +21,7 @@ export const outlines = {
     d: 'M0-42L33-5H14V38H-14V-5H-33z',
     stripes: 'M-21-18H21M-14 6H14M-14 18H14M-14 29H14',
   },
+  house: { d: 'M0-38L35-6V35H-35V-6z', stripes: 'M-22-18H22M-35-5H35M-35 8H35M-35 21H35' },
   dome: { d: 'M-40 20A40 40 0 0 1 40 20z', stripes: 'M-29-8H29M-37 5H37' },
   circle: {
     d: 'M-35 0A35 35 0 0 1 35 0A35 35 0 0 1-35 0z',
