@@ -5,6 +5,7 @@ import { Icon, type IconName } from '../../ui/art/icons/Icon';
 import { Confetti } from '../../ui/art/motion/Confetti';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { FitText, useFitGroup } from '../../ui/FitText';
+import { useFocusAtOnce } from '../../ui/useFocusAtOnce';
 import { ResultPage } from '../results/ResultPage';
 import { CertificateMaking, readCertificateArgs } from './CertificateMaking';
 import css from './CertificatePage.module.css';
@@ -46,6 +47,7 @@ export default function CertificatePage({ page }: { page: OpenPage }) {
 function Created({ making }: { making: CertificateMaking }) {
   const { picture, file } = making.certificate!;
   const labels = useFitGroup();
+  const frame = useFocusAtOnce<HTMLDivElement>();
   const type = making.typeWord();
   const download = () => {
     if (downloadCertificate(file, type)) making.log('certificate_downloaded');
@@ -63,7 +65,7 @@ function Created({ making }: { making: CertificateMaking }) {
     </button>
   );
   return (
-    <div class={css.created}>
+    <div ref={frame} class={css.created} tabIndex={-1}>
       <Vimzo pose="cheer" size={164} class={css.mascot} />
       <Preview picture={picture} />
       <div class={css.actions}>

@@ -62,7 +62,6 @@ function Chart({ score, color }: { score: number; color: string }) {
             key={name}
             class={i === band ? css.own : ''}
             maxLines={2}
-            wrapWords
             group={labels}
             testId={`iqTestResultBellCurveRange${i}`}
           >

@@ -37,7 +37,7 @@ export function Strengths({ score, level }: Props) {
               <rect width="40" height="40" rx="12" fill={pictures[i]![0]} />
               {pictures[i]![1]}
             </svg>
-            <FitText maxLines={2} wrapWords testId={`iqTestResultStrength${i}`}>
+            <FitText maxLines={2} testId={`iqTestResultStrength${i}`}>
               {t(key)}
             </FitText>
           </Glass>
