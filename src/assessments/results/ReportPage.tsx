@@ -50,12 +50,16 @@ export default function ReportPage({ page }: { page: OpenPage }) {
 function Letter({ test, content }: { test: TestType; content: TestContent }) {
   // Another result must not change what is being read.
   const [results] = useState(() => testStatus.peek()[test]?.results);
-  const { summary, detail } = selectTestInterpretation(content, results) ?? {};
+  const { summary, detail = '' } = selectTestInterpretation(content, results) ?? {};
   return (
     <article class={css.letter}>
       <p class={css.heading}>{t('testReportYourResults')}</p>
       <h2 data-testid="testReportSummary">{summary}</h2>
-      <p>{detail}</p>
+      <div class={css.detail}>
+        {detail.split('\n').map(line => (
+          <p key={line}>{line}</p>
+        ))}
+      </div>
       {Object.entries(content.reports).map(([section, text]) => (
         <section key={section}>
           <SectionPicture section={section} />
