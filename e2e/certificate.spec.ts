@@ -4,6 +4,13 @@ import { open } from './open';
 import { keeps } from './store';
 
 test('a certificate is made for a name in any script, and saved as one page', async ({ page }) => {
+  // Browsers without a screen have nobody to share with.
+  await page.addInitScript(() => {
+    navigator.canShare = () => true;
+    navigator.share = async ({ files = [] }: ShareData) => {
+      document.title = `shared ${files[0]!.name}`;
+    };
+  });
   await open(page, {
     route: '/createCertificate',
     args: { iqScore: 140, iqTestTypeEnum: 'visual', source: 'test', testName: 'visualIQ' },
@@ -26,6 +33,8 @@ test('a certificate is made for a name in any script, and saved as one page', as
   expect(text).toMatch(/^%PDF/);
   // The title, as documents write it.
   expect(text).toContain('5c71753000203055304f3089');
+  await page.getByTestId('certificateShareButton').click();
+  await expect(page).toHaveTitle(/^shared Vexaro_Visual_\d+\.pdf$/);
   await keeps(
     page,
     'userInfoBox/certificateMadeOn',
