@@ -64,15 +64,13 @@ export function makeBlocks(
       return { type: 'tops' as const, look, colours: own };
     });
     if (new Set(options.map(option => String(option.colours))).size < 6) return undefined;
-    // Any of the six may be the one that is built.
+    // Any of the six may be the one that is built. Where a free place has moved, the heights follow.
     const right = random.int(6);
     const built = options[right]!.colours;
-    if (built.some((colour, i) => (colour === null) !== (heights[i] === 0))) {
-      built.forEach((colour, i) => {
-        if (colour === null) heights[i] = 0;
-        else if (heights[i] === 0) heights[i] = random.between(1, 2);
-      });
-    }
+    built.forEach((colour, i) => {
+      if (colour === null) heights[i] = 0;
+      else if (heights[i] === 0) heights[i] = random.between(1, 2);
+    });
     const picture = {
       type: 'single' as const,
       figure: { type: 'blocks' as const, look, heights, colours: built },

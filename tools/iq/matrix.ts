@@ -6,7 +6,7 @@ import { predict } from './matrixRules';
 import { familiarity, optionCodes } from './optionCodes';
 
 /** How one feature runs through the nine cells. */
-export type Course = 'same' | 'threeOnce' | 'step' | 'plus' | 'minus';
+export type Course = 'same' | 'threeOnce' | 'step' | 'plus';
 
 export interface Varied {
   values: readonly Value[];
@@ -22,44 +22,46 @@ export interface MatrixPlan {
 
 const turned = <T>(cells: readonly T[]): T[] => range(9).map(i => cells[(i % 3) * 3 + Math.floor(i / 3)]!);
 
-function runThrough(random: Random, { values, course, scale }: Varied, last: Value): Value[] | undefined {
+function rowsOf(random: Random, { values, course, scale }: Varied, last: Value): Value[] | undefined {
   const others = random.shuffle(values.filter(value => value !== last));
   const numbers = values.map(Number);
-  const rows = ((): Value[] | undefined => {
-    switch (course) {
-      case 'same': {
-        // Often the right value is seen in another row too, or counting would tell it.
-        const rows = random.pick([
-          [others[0]!, last, last],
-          [last, others[0]!, last],
-          [others[0]!, others[1] ?? last, last],
-        ]);
-        return rows.flatMap(value => [value, value, value]);
-      }
-      case 'threeOnce': {
-        const way = random.pick([1, 2]);
-        const three = [last, others[0]!, others[1]!];
-        return range(9).map(i => three[((2 - Math.floor(i / 3)) * way + (2 - (i % 3))) % 3]!);
-      }
-      case 'step': {
-        const by = random.pick(scale === 'angle' ? [45, 90, 135, -45, -90, -135] : [1, 2, -1, -2]);
-        const ends = [random.pick(numbers), random.pick(numbers), Number(last)];
-        if (new Set(ends).size === 1) return undefined;
-        const all = ends.flatMap(end => [end - 2 * by, end - by, end]);
-        return scale === 'angle' ? all.map(clockwise) : all;
-      }
-      default: {
-        const sign = course === 'plus' ? 1 : -1;
-        const ends = [random.pick(numbers), random.pick(numbers), Number(last)];
-        return ends.flatMap(end => {
-          const fitting = numbers.filter(first => numbers.includes(sign * (end - first)));
-          const first = fitting[random.int(fitting.length)] ?? 0;
-          return [first, sign * (end - first), end];
-        });
-      }
+  switch (course) {
+    case 'same': {
+      // Often the right value is seen in another row too, or counting would tell it.
+      const rows = random.pick([
+        [others[0]!, last, last],
+        [last, others[0]!, last],
+        [others[0]!, others[1] ?? last, last],
+      ]);
+      return rows.flatMap(value => [value, value, value]);
     }
-  })();
-  if (!rows?.every(value => values.includes(value))) return undefined;
+    case 'threeOnce': {
+      const way = random.pick([1, 2]);
+      const three = [last, others[0]!, others[1]!];
+      return range(9).map(i => three[((2 - Math.floor(i / 3)) * way + (2 - (i % 3))) % 3]!);
+    }
+    case 'step': {
+      const by = random.pick(scale === 'angle' ? [45, 90, 135, -45, -90, -135] : [1, 2, -1, -2]);
+      const ends = [random.pick(numbers), random.pick(numbers), Number(last)];
+      if (new Set(ends).size === 1) return undefined;
+      const all = ends.flatMap(end => [end - 2 * by, end - by, end]);
+      return scale === 'angle' ? all.map(clockwise) : all;
+    }
+    case 'plus': {
+      const ends = [random.pick(numbers), random.pick(numbers), Number(last)];
+      return ends.flatMap(end => {
+        const fitting = numbers.filter(first => numbers.includes(end - first));
+        const first = fitting[random.int(fitting.length)] ?? 0;
+        return [first, end - first, end];
+      });
+    }
+  }
+}
+
+/** Nine values that follow the rule, along the rows or down the columns, and end with the wanted one. */
+function runThrough(random: Random, varied: Varied, last: Value): Value[] | undefined {
+  const rows = rowsOf(random, varied, last);
+  if (!rows?.every(value => varied.values.includes(value))) return undefined;
   return random.int(2) ? rows : turned(rows);
 }
 
