@@ -13,8 +13,8 @@ interface Props {
   round: ArrowAwayRound;
 }
 
-/** Pixels from a finger to the arrow that it means. */
-const fingerReach = 22;
+/** How many pixels around its middle a finger covers. */
+const fingerSize = 22;
 
 /** Cords on a dark cloth. A large cloth is moved under its frame. */
 export function Board({ round }: Props) {
@@ -27,7 +27,7 @@ export function Board({ round }: Props) {
     const { offsetLeft, offsetTop, offsetWidth } = cloth.current!;
     const size = camera?.cell ?? offsetWidth / cols;
     const place = camera?.cellsAt(at) ?? { x: (at.x - offsetLeft) / size, y: (at.y - offsetTop) / size };
-    const arrow = round.arrowNear(place.x, place.y, Math.max(0.75, fingerReach / size));
+    const arrow = round.arrowUnder(place.x, place.y, fingerSize / size);
     if (arrow !== undefined) round.tap(arrow);
   };
   const frame = useMapTouches<HTMLDivElement>({

@@ -71,14 +71,17 @@ it('spends no help on what can be seen already', async () => {
 });
 
 it('takes the arrow that a finger means', async () => {
-  // Two lie side by side. Only the lower one can leave: the upper one points at a third.
+  // Two lie one above the other. Only the lower one can leave.
   const { round } = await open('rRd LlD');
   const [upper, lower] = [0, 1];
-  expect(round.arrowNear(0.5, 0.4, 1)).toBe(upper);
-  expect(round.arrowNear(0.5, 0.95, 1)).toBe(lower);
-  expect(round.arrowNear(0.5, 1.6, 1)).toBe(lower);
-  expect(round.arrowNear(-2, 0.5, 1)).toBeUndefined();
+  const under = (y: number, finger: number, x = 0.5) => round.arrowUnder(x, y, finger);
+  expect([0.4, 0.95, 1.6].map(y => under(y, 0.3))).toEqual([upper, upper, lower]);
+  // On small cells a finger can't be that exact.
+  expect([0.4, 0.95, 1.6].map(y => under(y, 0.9))).toEqual([upper, lower, lower]);
+  expect([under(0.5, 0.9, -0.3), under(0.5, 0.9, -2)]).toEqual([upper, undefined]);
   round.tap(lower);
-  expect(round.arrowNear(0.5, 1.4, 1)).toBe(upper);
-  expect(round.arrowNear(0.5, 1.6, 0.75)).toBeUndefined();
+  // A double tap on an arrow doesn't mean its neighbour too.
+  expect(under(1.2, 0.9)).toBeUndefined();
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([1.2, 1.6].map(y => under(y, 0.9))).toEqual([upper, undefined]);
 });

@@ -28,8 +28,6 @@ export interface Motion {
 
 /** Larger boards are looked at like a map. */
 const mostCellsAtOnce = 144;
-/** A finger that is nearer to one cell than to another by less than this part of a cell may mean either. */
-const doubt = 0.3;
 const bumpTime = 700;
 const beforeWave = 500;
 export const waveTime = 2300;
@@ -91,22 +89,24 @@ export class ArrowAwayRound {
   }
 
   /**
-   * The arrow that a finger means, by its place in cells: the nearest one that it can reach. Between two it is the one
-   * that can leave.
+   * The arrow that a finger means, by its place in cells: the nearest one of those under it. Between two that are
+   * equally near it is the one that can leave.
    */
-  arrowNear(x: number, y: number, reach: number): number | undefined {
+  arrowUnder(x: number, y: number, finger: number): number | undefined {
     const { rows, cols } = this.board;
-    const { gone } = this.state.peek();
     const near: { arrow: number; distance: number }[] = [];
-    for (let row = Math.max(0, Math.floor(y - reach)); row < Math.min(rows, y + reach); row++) {
-      for (let column = Math.max(0, Math.floor(x - reach)); column < Math.min(cols, x + reach); column++) {
-        const arrow = this.owners[row * cols + column];
+    for (let row = Math.max(0, Math.floor(y - finger)); row < Math.min(rows, y + finger); row++) {
+      for (let column = Math.max(0, Math.floor(x - finger)); column < Math.min(cols, x + finger); column++) {
+        const arrow = this.owners[row * cols + column]!;
+        const isOwnCell = row === Math.floor(y) && column === Math.floor(x);
+        // The second half of a double tap.
+        if (isOwnCell && this.motions.peek().some(motion => motion.arrow === arrow)) return undefined;
         const distance = Math.hypot(column + 0.5 - x, row + 0.5 - y);
-        if (arrow !== undefined && !gone.includes(arrow) && distance <= reach) near.push({ arrow, distance });
+        if (!this.isGone(arrow) && (isOwnCell || distance <= finger)) near.push({ arrow, distance });
       }
     }
     near.sort((a, b) => a.distance - b.distance);
-    const meant = near.filter(({ distance }) => distance < near[0]!.distance + doubt);
+    const meant = near.filter(({ distance }) => distance < near[0]!.distance + finger / 3);
     return (meant.find(({ arrow }) => !this.obstacleOf(arrow)) ?? near[0])?.arrow;
   }
 

@@ -10,8 +10,8 @@ export interface Obstacle {
 const headLength = 0.35;
 
 /** Which arrow lies on each cell. */
-export function ownersOf({ rows, cols, arrows }: ArrowBoard): readonly (number | undefined)[] {
-  const owners = new Array<number | undefined>(rows * cols).fill(undefined);
+export function ownersOf({ rows, cols, arrows }: ArrowBoard): readonly number[] {
+  const owners = new Array<number>(rows * cols);
   for (const [i, { cells }] of arrows.entries()) for (const cell of cells) owners[cell] = i;
   return owners;
 }
@@ -31,13 +31,13 @@ export function wayOut({ rows, cols, arrows }: ArrowBoard, arrow: number): numbe
 /** The first arrow in the way of another. One that has set out is in nobody's way any more. */
 export function findObstacle(
   board: ArrowBoard,
-  owners: readonly (number | undefined)[],
+  owners: readonly number[],
   gone: readonly number[],
   arrow: number,
 ): Obstacle | undefined {
   for (const [i, cell] of wayOut(board, arrow).entries()) {
-    const other = owners[cell];
-    if (other === undefined || other === arrow || gone.includes(other)) continue;
+    const other = owners[cell]!;
+    if (other === arrow || gone.includes(other)) continue;
     return { arrow: other, distance: i + 1 - headLength };
   }
   return undefined;
