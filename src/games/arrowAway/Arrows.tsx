@@ -16,6 +16,8 @@ interface Props {
 
 const white = '#fff';
 const green = '#5dff57';
+/** Around a head that bumps into something to its right. */
+const sparks = 'M.14-.42L-.02-.66M.14 .42L-.02 .66M.42-.4L.5-.62M.42 .4L.5 .62';
 
 /** How each arrow looks while it lies still. */
 export function useLooks({ board }: ArrowAwayRound) {
@@ -155,10 +157,17 @@ function Moving({ round, motion, looks }: Props & { motion: Motion }) {
       </g>
     );
   }
+  const touched = arrowAfter(board.arrows[arrow]!, board.cols, obstacle.distance).tip;
+  const [x, y] = ways[direction];
   return (
     <>
       <g class={css.hit}>
         <Cord {...looks[obstacle.arrow]!} colour={white} />
+        <path
+          class={css.sparks}
+          d={sparks}
+          transform={`matrix(${x} ${y} ${-y} ${x} ${touched.x} ${touched.y})`}
+        />
       </g>
       <Cord line={line} heads={heads} colour={white} look="refused" />
     </>
