@@ -7,7 +7,7 @@ import { ways } from './boardText';
 import { Cord } from './Cord';
 import type { ArrowAwayRound, Motion } from './round';
 import { wayOut } from './rules';
-import { arrowAfter, coloursOf, headAt, middleOf } from './shapes';
+import { arrowAfter, coloursOf, headAt, lineOf, middleOf } from './shapes';
 
 interface Props {
   round: ArrowAwayRound;
@@ -24,8 +24,8 @@ export function useLooks({ board }: ArrowAwayRound) {
   return useMemo(() => {
     const colours = coloursOf(board);
     return board.arrows.map((arrow, i) => {
-      const { line, tip } = arrowAfter(arrow, board.cols, 0);
-      return { line, heads: headAt(tip, arrow.direction), colour: colours[i]! };
+      const heads = headAt(middleOf(arrow.cells[0]!, board.cols), arrow.direction);
+      return { line: lineOf(arrow, board.cols), heads, colour: colours[i]! };
     });
   }, [board]);
 }
@@ -90,7 +90,7 @@ function SameCords({
 }
 
 /** The ways out of some arrows as one line, so that they can cross. */
-function useWays({ board }: ArrowAwayRound, arrows: readonly number[]): string {
+function waysOf({ board }: ArrowAwayRound, arrows: readonly number[]): string {
   return arrows
     .map(arrow => {
       const { cells, direction } = board.arrows[arrow]!;
@@ -105,7 +105,7 @@ function useWays({ board }: ArrowAwayRound, arrows: readonly number[]): string {
 function Ways({ round }: Pick<Props, 'round'>) {
   const { gone, hinted, showsWays } = round.state.value;
   const others = showsWays ? [...round.board.arrows.keys()].filter(arrow => !gone.includes(arrow)) : [];
-  const [all, marked] = [useWays(round, others), useWays(round, hinted)];
+  const [all, marked] = [waysOf(round, others), waysOf(round, hinted)];
   return (
     <>
       {all && <path class={css.ways} d={all} data-testid="arrowAwayWays" />}

@@ -58,6 +58,16 @@ it('takes a touch on a board that flies for a stop, and one on a board that cree
   expect(camera.stop()).toBe(false);
 });
 
+it('comes nearer to what was asked for meanwhile', async () => {
+  const camera = new Camera(new Scope(), map);
+  camera.measure(frame, board);
+  camera.reveal(25);
+  // Something beside the board has come in meanwhile.
+  camera.measure({ ...frame, height: 480 }, board);
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(camera.cellsAt({ x: frame.width / 2, y: frame.height / 2 }).y).toBeLessThan(12);
+});
+
 it('brings a hidden cell into view, and leaves the board alone for one that is', async () => {
   const { camera } = await open();
   const before = camera.view.peek();

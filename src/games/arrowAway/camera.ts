@@ -45,6 +45,8 @@ export class Camera {
   private frame: Size = { width: 0, height: 0 };
   private board: Size = { width: 0, height: 0 };
   private speed = 0;
+  /** Where the board that was just opened will come nearer. */
+  private opensAt: Point | undefined;
   private stopFlight = () => {};
 
   constructor(
@@ -71,18 +73,19 @@ export class Camera {
   measure(frame: Size, board: Size): void {
     // A paused board has no size.
     if (frame.width === 0) return;
-    const isFirst = this.frame.width === 0;
-    const middle = this.middle;
+    const isOpening = this.frame.width === 0 || this.opensAt !== undefined;
+    const [middle, opensAt] = [this.middle, this.opensAt];
     this.frame = frame;
     this.board = board;
-    if (!isFirst) {
-      this.stop();
+    this.stop();
+    if (!isOpening) {
       this.lookAt(middle, this.view.peek().scale);
       return;
     }
     this.lookAt(this.middleOfBoard, this.fitScale);
-    if (this.firstScale > this.fitScale)
-      this.stopFlight = this.scope.after(introTime, () => this.fly(this.middleOfBoard, this.firstScale));
+    if (this.firstScale <= this.fitScale) return;
+    this.opensAt = opensAt ?? this.middleOfBoard;
+    this.stopFlight = this.scope.after(introTime, () => this.fly(this.opensAt!, this.firstScale));
   }
 
   /** How large a cell is drawn, in pixels. */
@@ -101,6 +104,7 @@ export class Camera {
     const wasFast = this.speed > fastForTaps;
     this.stopFlight();
     this.stopFlight = () => {};
+    this.opensAt = undefined;
     this.speed = 0;
     this.isMoving.value = false;
     return wasFast;
@@ -147,6 +151,10 @@ export class Camera {
       x: ((cell % cols) + 0.5) * this.cellSize,
       y: (Math.floor(cell / cols) + 0.5) * this.cellSize,
     };
+    if (this.opensAt) {
+      this.opensAt = place;
+      return;
+    }
     const [across, down] = [x + place.x * scale, y + place.y * scale];
     const { width, height } = this.frame;
     const edge = Math.min(width, height) / 8;

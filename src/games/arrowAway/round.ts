@@ -30,7 +30,7 @@ export interface Motion {
 const mostCellsAtOnce = 144;
 const bumpTime = 700;
 const beforeWave = 500;
-export const waveTime = 2300;
+const waveTime = 2300;
 
 const easeOut = (part: number) => 1 - (1 - part) ** 3;
 

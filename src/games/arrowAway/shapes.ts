@@ -6,18 +6,35 @@ import { ownersOf } from './rules';
 
 const hues = ['#4ef1f7', '#b296ff', '#ff6fc1', '#ffa42e', '#6cc2ff', '#ffd84f'];
 
-/** A head that points to the right, from its tip round to its tip. */
-const head: readonly (readonly [command: string, ...numbers: number[]])[] = [
-  ['M', 0.37, 0],
-  ['Q', 0.37, -0.06, 0.3, -0.09],
-  ['L', -0.18, -0.31],
-  ['Q', -0.32, -0.36, -0.28, -0.24],
-  ['L', -0.2, 0],
-  ['L', -0.28, 0.24],
-  ['Q', -0.32, 0.36, -0.18, 0.31],
-  ['L', 0.3, 0.09],
-  ['Q', 0.37, 0.06, 0.37, 0],
+/** A head that points to the right, from the middle of its cell to its tip and round: command, then steps. */
+const head: readonly (readonly [command: string, ...steps: number[]])[] = [
+  ['m', 0.37, 0],
+  ['q', 0, -0.06, -0.07, -0.09],
+  ['l', -0.48, -0.22],
+  ['q', -0.14, -0.05, -0.1, 0.07],
+  ['l', 0.08, 0.24],
+  ['l', -0.08, 0.24],
+  ['q', -0.04, 0.12, 0.1, 0.07],
+  ['l', 0.48, -0.22],
+  ['q', 0.07, -0.03, 0.07, -0.09],
 ];
+
+const heads = mapWays(([dx, dy]) => {
+  const turned = head.map(([command, ...steps]) => {
+    const places: number[] = [];
+    for (let i = 0; i < steps.length; i += 2) {
+      const [along, across] = [steps[i]!, steps[i + 1]!];
+      places.push(along * dx - across * dy, along * dy + across * dx);
+    }
+    return command + places.join(' ');
+  });
+  return `${turned.join('')}z`;
+});
+
+function mapWays<Result>(make: (way: readonly [x: number, y: number]) => Result): Record<Direction, Result> {
+  const { up, down, left, right } = ways;
+  return { up: make(up), down: make(down), left: make(left), right: make(right) };
+}
 
 const round = (value: number) => Math.round(value * 1000) / 1000;
 
@@ -26,17 +43,19 @@ export const middleOf = (cell: number, cols: number): Point => ({
   y: Math.floor(cell / cols) + 0.5,
 });
 
-export function headAt({ x, y }: Point, direction: Direction): string {
-  const [dx, dy] = ways[direction];
-  const turned = head.map(([command, ...numbers]) => {
-    const places: number[] = [];
-    for (let i = 0; i < numbers.length; i += 2) {
-      const [along, across] = [numbers[i]!, numbers[i + 1]!];
-      places.push(round(x + along * dx - across * dy), round(y + along * dy + across * dx));
-    }
-    return command + places.join(' ');
-  });
-  return `${turned.join('')}z`;
+export const headAt = ({ x, y }: Point, direction: Direction): string =>
+  `M${round(x)} ${round(y)}${heads[direction]}`;
+
+/** An arrow that lies still. A large board has many of them, and all are needed at once. */
+export function lineOf({ cells }: Arrow, cols: number): string {
+  const { x, y } = middleOf(cells.at(-1)!, cols);
+  let line = `M${x} ${y}`;
+  for (let i = cells.length - 1; i > 0; i--) {
+    const step = cells[i - 1]! - cells[i]!;
+    if (Math.abs(step) === 1) line += step > 0 ? 'h1' : 'h-1';
+    else line += step > 0 ? 'v1' : 'v-1';
+  }
+  return line;
 }
 
 /** What an arrow covers after it has run on by some cells, along its own bends and then straight on. */
