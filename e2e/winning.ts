@@ -9,6 +9,7 @@ import type { ConnectBallsLevel } from '../src/games/connectBalls/grid';
 import { canvas, joinEdges, type Point, readOutline } from '../src/games/drawOneLine/outline';
 import { findTour } from '../src/games/drawOneLine/tour';
 import type { NonogramLevel } from '../src/games/nonogram/level';
+import type { FlowsLevel, Line } from '../src/games/roboticFlows/level';
 import type { SmoothieLevel } from '../src/games/smoothie/level';
 import type { SudokuLevel } from '../src/games/sudoku/level';
 import type { HanoiLevel } from '../src/games/towersOfHanoi/level';
@@ -158,6 +159,16 @@ export const winGame: Partial<Record<GameId, (page: Page) => Promise<void>>> = {
         const cells = Array.from(run[0], (_, step) => i * row.length + run.index + step);
         await draw(page, 'nonogramBoard', row.length, row.length, cells);
       }
+  },
+  async roboticFlows(page) {
+    const robots = page.getByTestId(/^roboticFlowsRobot/);
+    for (const key of ['ArrowUp', 'ArrowRight', 'ArrowDown', 'ArrowLeft']) await robots.first().press(key);
+    const { level, state } = await readGame<FlowsLevel, { lines: Line[] }>(page);
+    const { size } = level;
+    // A touch on its robot clears a line.
+    for (const [start] of state.lines)
+      if (start !== undefined) await draw(page, 'roboticFlowsDrawableArea', size, size, [start]);
+    for (const line of level.lines) await draw(page, 'roboticFlowsDrawableArea', size, size, line);
   },
   async smoothie(page) {
     const tap = (tube: number) => page.getByTestId(`smoothieTube${tube}`).click({ force: true });

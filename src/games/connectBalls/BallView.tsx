@@ -2,6 +2,7 @@ import { useComputed } from '@preact/signals';
 import type { CSSProperties } from 'preact';
 import { t } from '../../data/texts';
 import { Ball as BallPicture, Face } from '../../ui/art/games/shapes';
+import joy from '../kit/pairJoy.module.css';
 import css from './board.module.css';
 import type { KeyboardBrush } from './keyboard';
 import { lookOf } from './pairLooks';
@@ -33,12 +34,12 @@ export function BallView({ round, ball, brush }: Props) {
   return (
     <button
       type="button"
-      class={css.ball}
+      class={`${css.ball} ${state === 'dancing' ? joy.jumping : ''}`}
       style={
         {
           '--x': ball.x / width,
           '--y': ball.y / height,
-          '--line': line,
+          '--pair': line,
         } as CSSProperties
       }
       data-state={state}

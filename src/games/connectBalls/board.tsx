@@ -48,7 +48,7 @@ export function Board({ round }: Props) {
         {round.balls.map(ball => (
           <BallView key={ball.cell} round={round} ball={ball} brush={brush} />
         ))}
-        <ParticleLayer particles={round.sparks} />
+        <ParticleLayer particles={round.joy.sparks} />
       </fieldset>
     </div>
   );

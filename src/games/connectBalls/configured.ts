@@ -1,7 +1,8 @@
 import type { Difficulty } from '../../base/games';
 import { isRecord } from '../../base/read';
 import { gameLevelDataConfig } from '../../config/levels';
-import { type ConnectBallsLevel, findRoute, type Route, stepsBetween } from './grid';
+import { stepsBetween } from '../levels/groupedGrid';
+import { type ConnectBallsLevel, findRoute, type Route } from './grid';
 import { mostPairs } from './pairLooks';
 
 /** The level that the configuration has for a place of the game. One that can't be played counts as none. */

@@ -17,9 +17,6 @@ export const centreOf = (cell: number, width: number): Point => ({
   y: Math.floor(cell / width) + 0.5,
 });
 
-export const stepsBetween = (a: number, b: number, width: number): number =>
-  Math.abs(Math.floor(a / width) - Math.floor(b / width)) + Math.abs((a % width) - (b % width));
-
 /** A shortest way from cell to cell around all balls. */
 export function findRoute(
   { width, height }: { width: number; height: number },

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
 import type { Difficulty } from '../../base/games';
+import { stepsBetween } from '../levels/groupedGrid';
 import { makeRequest } from '../levels/makeRequest';
 import { readLevel } from './configured';
-import { stepsBetween } from './grid';
 import { buildLevel, lineLimits } from './level';
 import { ballsOf, type Curve, curveAlong, findObstacle } from './rules';
 

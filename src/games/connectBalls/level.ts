@@ -1,9 +1,10 @@
 import { createRandom, type Random } from '../../base/random';
-import { sideNeighbours } from '../levels/groupedGrid';
+import { bend, type CutWalk, linesOf, moveCell, startWalk } from '../levels/cutWalk';
+import { stepsBetween } from '../levels/groupedGrid';
 import { nearestToDifficulty } from '../levels/pickByDifficulty';
 import type { LevelBuilder } from '../levels/request';
 import { deadEndsOn } from './carelessPlay';
-import { type ConnectBallsLevel, type Route, stepsBetween } from './grid';
+import type { ConnectBallsLevel, Route } from './grid';
 import { mostPairs } from './pairLooks';
 import { difficultyScores } from './scores';
 
@@ -23,12 +24,6 @@ interface Size {
   width: number;
   height: number;
   count: number;
-}
-
-/** A walk through all cells, cut into lines. Whatever is changed about it, it remains a solved board. */
-interface Cut extends Size {
-  cells: readonly number[];
-  lengths: readonly number[];
 }
 
 /** Simple boards are tangled up more and more. On the way stands the one nearest to the wanted difficulty. */
@@ -59,61 +54,27 @@ export function lineLimits({ width, height, count }: Size, fraction: number) {
 }
 
 function tangle(size: Size, maxLength: number, random: Random): ConnectBallsLevel[] {
-  let cut = firstCut(size, maxLength, random);
-  const boards = [boardOf(cut)];
+  const { width, height, count } = size;
+  let walk = startWalk(width, height, count, Math.min(width * height, count * maxLength), random);
+  const boards = [boardOf(walk)];
   let most = difficultyScores.crossings(boards[0]!);
   for (let i = 0; i < changeCount; i++) {
     const changed =
-      random.int(2) === 0 ? moveCell(cut, maxLength, random) : bend(cut, random.between(1, 3), random);
+      random.int(2) === 0
+        ? moveCell(walk, shortest, maxLength, random)
+        : bend(walk, random.between(1, 3), random);
     const board = boardOf(changed);
     const crossings = difficultyScores.crossings(board);
     if (crossings < most) continue;
-    [cut, most] = [changed, crossings];
+    [walk, most] = [changed, crossings];
     boards.push(board);
   }
   return boards;
 }
 
-function firstCut(size: Size, maxLength: number, random: Random): Cut {
-  const { width, height, count } = size;
-  const cells = Array.from({ length: width * height }, (_, i) => {
-    const [row, column] = [Math.floor(i / width), i % width];
-    return row * width + (row % 2 === 0 ? column : width - 1 - column);
-  });
-  const covered = Math.min(cells.length, count * maxLength);
-  const lengths = Array.from({ length: count }, (_, i) => Math.floor((covered + i) / count));
-  return bend({ ...size, cells, lengths }, 10 * cells.length, random);
-}
-
-/** Ties an end of the walk to a cell beside it, and lets the walk end where it has to be cut for that. */
-function bend(cut: Cut, times: number, random: Random): Cut {
-  const cells = [...cut.cells];
-  for (let i = 0; i < times; i++) {
-    if (random.int(2) === 0) cells.reverse();
-    const beside = random.pick(sideNeighbours(cells.at(-1)!, cut.height, cut.width));
-    cells.push(...cells.splice(cells.indexOf(beside) + 1).reverse());
-  }
-  return { ...cut, cells };
-}
-
-/** One line gets longer by a cell, another shorter. */
-function moveCell(cut: Cut, maxLength: number, random: Random): Cut {
-  const [giver, taker] = [random.int(cut.count), random.int(cut.count)];
-  const lengths = [...cut.lengths];
-  if (lengths[giver]! > shortest && lengths[taker]! < maxLength) {
-    lengths[giver]!--;
-    lengths[taker]!++;
-  }
-  return { ...cut, lengths };
-}
-
-function boardOf({ width, height, cells, lengths }: Cut): ConnectBallsLevel {
-  let end = 0;
-  const lines = lengths.map(length => {
-    const start = end;
-    end += length;
-    return stretch(cells.slice(start, end), width);
-  });
+function boardOf(walk: CutWalk): ConnectBallsLevel {
+  const { width, height } = walk;
+  const lines = linesOf(walk).map(line => stretch(line, width));
   const firstBall = (line: Route) => Math.min(line[0]!, line.at(-1)!);
   return { width, height, lines: lines.sort((a, b) => firstBall(a) - firstBall(b)) };
 }

@@ -1,5 +1,6 @@
 import { type ReadonlySignal, useComputed } from '@preact/signals';
 import type { ComponentChildren, CSSProperties } from 'preact';
+import joy from '../kit/pairJoy.module.css';
 import css from './board.module.css';
 import { curvePath } from './curvePath';
 import { lookOf } from './pairLooks';
@@ -17,7 +18,7 @@ function Layer(props: Props & { line: number; kind: string; children: ComponentC
     <svg
       class={css.layer}
       viewBox={`0 0 ${width} ${height}`}
-      style={{ '--colour': lookOf(line).colour, '--line': line } as CSSProperties}
+      style={{ '--colour': lookOf(line).colour, '--pair': line } as CSSProperties}
       data-kind={kind}
       aria-hidden="true"
     >
@@ -46,9 +47,9 @@ export function JoinedLine({ round, line }: Props & { line: number }) {
       <Layer round={round} line={line} kind="glow">
         <path d={d} />
       </Layer>
-      <Layer round={round} line={line} kind={round.isSolved.value ? 'solved' : 'joined'}>
+      <Layer round={round} line={line} kind="joined">
         <Paint d={d} />
-        <path d={d} pathLength={1} class={css.spark} />
+        <path d={d} pathLength={1} class={`${joy.spark} ${css.spark}`} data-solved={round.isSolved.value} />
       </Layer>
     </>
   );

@@ -1,7 +1,7 @@
 import { computed, type ReadonlySignal, signal } from '@preact/signals';
 import { DrawingSound } from '../../ui/sound/drawingSound';
 import { vibrate } from '../../ui/sound/vibrate';
-import { Particles } from '../kit/particles';
+import { PairJoy } from '../kit/pairJoy';
 import { levelStock } from '../kit/tools';
 import type { GameController } from '../session/GameController';
 import type { Point } from './geometry';
@@ -40,9 +40,6 @@ interface BallsState {
 
 /** The drawing sound counts in pixels. */
 const pixelsPerCell = 60;
-const danceDelay = 350;
-const danceGap = 110;
-const danceRest = 900;
 
 export class ConnectBallsRound {
   readonly balls: readonly Ball[];
@@ -53,7 +50,7 @@ export class ConnectBallsRound {
   readonly isSolved = signal(false);
   readonly tip = computed(() => this.stroke.value?.points.at(-1));
   readonly hints;
-  readonly sparks: Particles;
+  readonly joy: PairJoy;
 
   private readonly state;
   private readonly sound: DrawingSound;
@@ -69,7 +66,14 @@ export class ConnectBallsRound {
     this.state = session.keep<BallsState>({ lines: [], given: [] });
     this.lines = computed(() => this.state.value.lines);
     this.hints = levelStock(session, 'hint');
-    this.sparks = new Particles(session.roundScope);
+    const { width, height } = level;
+    const pairs = level.lines.map((_, line) => ({
+      colour: lookOf(line).colour,
+      places: this.balls
+        .filter(ball => ball.line === line)
+        .map(({ x, y }) => ({ x: x / width, y: y / height })),
+    }));
+    this.joy = new PairJoy(session, pairs);
     this.sound = new DrawingSound(session.game, session.roundScope);
     const stopWatching = session.isHeld.subscribe(isHeld => isHeld && this.dropStroke());
     session.roundScope.add(stopWatching);
@@ -166,7 +170,7 @@ export class ConnectBallsRound {
     if (!isGiven) session.addScore(session.rules.points);
     session.playSound('pair');
     vibrate('medium');
-    this.splash(line);
+    this.joy.splash(line);
     if (this.level.lines.every((_, i) => this.lines.peek()[i])) this.celebrate();
   }
 
@@ -185,27 +189,9 @@ export class ConnectBallsRound {
     };
   }
 
-  /** The pairs jump for joy, one after the other. */
   private celebrate(): void {
-    const { session, level } = this;
     this.isSolved.value = true;
-    for (const line of level.lines.keys())
-      session.roundScope.after(danceDelay + line * danceGap, () => this.splash(line));
-    const time = danceDelay + level.lines.length * danceGap + danceRest;
-    session.complete({}, session.roundScope.wait(time));
-  }
-
-  private splash(line: number): void {
-    const { width, height } = this.level;
-    for (const ball of this.balls.filter(ball => ball.line === line)) {
-      this.sparks.burst({
-        x: ball.x / width,
-        y: ball.y / height,
-        colours: [lookOf(line).colour, '#fff'],
-        count: 10,
-        speed: 130,
-      });
-    }
+    this.session.complete({}, this.joy.celebrate());
   }
 
   // ---- Hints

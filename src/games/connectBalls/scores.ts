@@ -1,5 +1,7 @@
+import { countTurns } from '../levels/cutWalk';
+import { stepsBetween } from '../levels/groupedGrid';
 import { distanceToSegment, segmentsCross } from './geometry';
-import { type ConnectBallsLevel, centreOf, findRoute, type Route, stepsBetween } from './grid';
+import { type ConnectBallsLevel, centreOf, findRoute, type Route } from './grid';
 
 type Pair = readonly [number, number];
 
@@ -49,7 +51,3 @@ function detour(level: ConnectBallsLevel, [start, end]: Pair, balls: ReadonlySet
   const route = findRoute(level, start, end, balls);
   return route ? route.length - 1 - stepsBetween(start, end, level.width) : 0;
 }
-
-const countTurns = (route: Route): number =>
-  route.filter((cell, i) => i > 0 && i < route.length - 1 && 2 * cell !== route[i - 1]! + route[i + 1]!)
-    .length;

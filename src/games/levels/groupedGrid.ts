@@ -90,6 +90,9 @@ export function sideNeighbours(index: number, rows: number, columns: number): nu
   ];
 }
 
+export const stepsBetween = (a: number, b: number, columns: number): number =>
+  Math.abs(Math.floor(a / columns) - Math.floor(b / columns)) + Math.abs((a % columns) - (b % columns));
+
 /** The places of a group's cells, row by row. */
 export function cellsOfGroup({ cells }: GroupedGrid, group: number): number[] {
   return [...cells.keys()].filter(index => cells[index]?.group === group);

@@ -1,0 +1,65 @@
+import type { Random } from '../../base/random';
+import { sideNeighbours } from './groupedGrid';
+
+/**
+ * A walk through all cells of a grid, from each to one beside it, cut into lines. Whatever is changed about it here, it
+ * remains one, and its lines never cross.
+ */
+export interface CutWalk {
+  readonly width: number;
+  readonly height: number;
+  /** Counted row by row. */
+  readonly cells: readonly number[];
+  /** What the lines don't take is left over at the end. */
+  readonly lengths: readonly number[];
+}
+
+/** Lines of about equal length that take `covered` cells, on a walk bent by chance. */
+export function startWalk(
+  width: number,
+  height: number,
+  lineCount: number,
+  covered: number,
+  random: Random,
+): CutWalk {
+  const cells = Array.from({ length: width * height }, (_, i) => {
+    const [row, column] = [Math.floor(i / width), i % width];
+    return row * width + (row % 2 === 0 ? column : width - 1 - column);
+  });
+  const lengths = Array.from({ length: lineCount }, (_, i) => Math.floor((covered + i) / lineCount));
+  return bend({ width, height, cells, lengths }, 10 * cells.length, random);
+}
+
+/** Ties an end of the walk to a cell beside it, and lets the walk end where it has to be cut for that. */
+export function bend(walk: CutWalk, times: number, random: Random): CutWalk {
+  const cells = [...walk.cells];
+  for (let i = 0; i < times; i++) {
+    if (random.int(2) === 0) cells.reverse();
+    const beside = random.pick(sideNeighbours(cells.at(-1)!, walk.height, walk.width));
+    cells.push(...cells.splice(cells.indexOf(beside) + 1).reverse());
+  }
+  return { ...walk, cells };
+}
+
+/** One line gets longer by a cell, another shorter, if both stay within the limits. */
+export function moveCell(walk: CutWalk, shortest: number, longest: number, random: Random): CutWalk {
+  const [giver, taker] = [random.int(walk.lengths.length), random.int(walk.lengths.length)];
+  const lengths = [...walk.lengths];
+  if (lengths[giver]! > shortest && lengths[taker]! < longest) {
+    lengths[giver]!--;
+    lengths[taker]!++;
+  }
+  return { ...walk, lengths };
+}
+
+export function linesOf({ cells, lengths }: CutWalk): number[][] {
+  let end = 0;
+  return lengths.map(length => {
+    const start = end;
+    end += length;
+    return cells.slice(start, end);
+  });
+}
+
+export const countTurns = (line: readonly number[]): number =>
+  line.filter((cell, i) => i > 0 && i < line.length - 1 && 2 * cell !== line[i - 1]! + line[i + 1]!).length;

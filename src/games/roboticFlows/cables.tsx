@@ -1,0 +1,48 @@
+import { useComputed } from '@preact/signals';
+import type { CSSProperties } from 'preact';
+import joy from '../kit/pairJoy.module.css';
+import css from './cables.module.css';
+import { flowLooks } from './colours';
+import type { FlowsRound } from './round';
+
+interface Props {
+  round: FlowsRound;
+}
+
+export function Cables({ round }: Props) {
+  const { size, lines } = round.level;
+  return (
+    <svg class={css.cables} viewBox={`0 0 ${size} ${size}`} aria-hidden="true">
+      {lines.map((_, line) => (
+        <Cable key={line} round={round} line={line} />
+      ))}
+    </svg>
+  );
+}
+
+/** A cable with light in it: dashes while it grows, a glowing wire once both robots are on it. */
+function Cable({ round, line }: Props & { line: number }) {
+  const { size, colours } = round.level;
+  const cells = useComputed(() => round.lines.value[line]!).value;
+  const isJoined = useComputed(() => round.isJoined(line)).value;
+  if (cells.length === 0) return null;
+  const middles = cells.map(cell => [(cell % size) + 0.5, Math.floor(cell / size) + 0.5] as const);
+  const way = `M${middles.map(middle => middle.join(' ')).join('L')}`;
+  const [x, y] = middles.at(-1)!;
+  const style = { '--colour': flowLooks[colours[line]!]!.colour, '--pair': line } as CSSProperties;
+  return (
+    <g style={style} data-joined={isJoined}>
+      <path d={way} class={css.sheath} />
+      <path d={way} class={css.cable} />
+      <path d={way} class={css.wire} />
+      {isJoined ? (
+        <path d={way} pathLength={1} class={`${joy.spark} ${css.spark}`} data-solved={round.isSolved.value} />
+      ) : (
+        <>
+          <circle cx={x} cy={y} r="0.42" class={css.halo} />
+          <circle cx={x} cy={y} r="0.19" class={css.tip} />
+        </>
+      )}
+    </g>
+  );
+}

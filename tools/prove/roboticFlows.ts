@@ -1,0 +1,38 @@
+import { createRandom } from '../../src/base/random';
+import { stepsBetween } from '../../src/games/levels/groupedGrid';
+import type { LevelRequest } from '../../src/games/levels/request';
+import { carelessPlays, playCarelessly } from '../../src/games/roboticFlows/carelessPlay';
+import { buildLevel, type FlowsLevel } from '../../src/games/roboticFlows/level';
+import { type Figures, proveLevels } from './proof';
+
+/** The lines of every board fill it, and no robot stands beside its partner. */
+export const prove = (count: number) =>
+  proveLevels(
+    {
+      game: 'roboticFlows',
+      buildLevel,
+      examine,
+      looksOf: ({ lines }) => lines.map(line => [line[0], line.at(-1)]),
+    },
+    count,
+  );
+
+function examine(level: FlowsLevel, { sizes, seed }: LevelRequest): string | Figures {
+  const { size, lines, colours } = level;
+  if (size !== sizes[0] || lines.length !== sizes[2]) return `${lines.length} lines on ${size} × ${size}`;
+  if (new Set(colours).size !== lines.length) return 'a colour comes twice';
+  const cells = lines.flat();
+  if (cells.length !== size ** 2 || new Set(cells).size !== size ** 2)
+    return 'the lines do not fill the board';
+  for (const line of lines) {
+    if (line.some((cell, i) => i > 0 && stepsBetween(line[i - 1]!, cell, size) !== 1))
+      return 'a line has a gap';
+    if (stepsBetween(line[0]!, line.at(-1)!, size) < 2) return 'a robot stands beside its partner';
+  }
+  const { stuck, filled } = playCarelessly(level, createRandom(seed));
+  return {
+    'cells to a line': cells.length / lines.length,
+    '% joined by shortest ways in any order': 100 * (1 - stuck / carelessPlays),
+    '% filled that way': (100 * filled) / carelessPlays,
+  };
+}
