@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { clock, dayOf, today } from '../base/clock';
+import { certificateMadeOn } from '../assessments/model/certificate';
+import { addDays, clock, dayOf, today } from '../base/clock';
 import type { DailyTaskDay } from '../config/features';
 import { levelStatus } from '../data/levelStatus';
 import { change } from '../data/store';
@@ -90,6 +91,15 @@ describe('progress', () => {
     const rush = (type: DailyTask['type']) => progressOf(live, day, task(type, { targetProgress: 9 }));
     play([at(-4), 1], [at(6), 1], [at(11, 59), 1], [at(12), 1], [at(18), 1]);
     expect([rush('morningRush'), rush('nightGrind'), rush('levelRush')]).toEqual([2, 1, 4]);
+  });
+
+  it('asks for a certificate of its own day', () => {
+    const challenge = task('certificationChallenge', { targetProgress: 1 });
+    const progress = [addDays(day, -1), day].map(madeOn => {
+      certificateMadeOn.set(madeOn);
+      return progressOf(live, day, challenge);
+    });
+    expect(progress).toEqual([0, 1]);
   });
 
   it('gives up a morning that is over', () => {
