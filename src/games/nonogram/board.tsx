@@ -4,6 +4,7 @@ import { FitText } from '../../ui/FitText';
 import { ParticleLayer } from '../kit/ParticleLayer';
 import { focusNeighbour } from '../kit/TapGrid';
 import css from './board.module.css';
+import { Picture } from './Picture';
 import type { NonogramRound } from './round';
 import type { Line } from './rules';
 import { useStroke } from './stroke';
@@ -30,6 +31,7 @@ export function Board({ round }: Props) {
         <div class={css.sparks}>
           <ParticleLayer particles={round.sparks} />
         </div>
+        {isSolved && <Picture round={round} />}
         {isSolved && (
           <p class={css.caption} dir="auto" role="status" data-testid="nonogramCompletedCaption">
             <FitText>{round.level.label}</FitText>
@@ -102,7 +104,6 @@ function Cell({ round, cell }: Props & { cell: number }) {
     <button
       type="button"
       class={css.cell}
-      style={round.isSolved.value ? turnOf(round, cell) : undefined}
       data-state={state}
       data-hinted={isHinted || undefined}
       data-key={`nonogramTile${cell}`}
@@ -120,12 +121,6 @@ function Cell({ round, cell }: Props & { cell: number }) {
       <Mark state={state} />
     </button>
   );
-}
-
-function turnOf({ level, turnOrder, turnStep }: NonogramRound, cell: number): CSSProperties {
-  const letter = level.rows.join('')[cell]!.toLowerCase();
-  const colour = level.colours[letter.charCodeAt(0) - 'a'.charCodeAt(0)];
-  return { '--colour': colour, '--turn': `${turnOrder[cell]! * turnStep}ms` } as CSSProperties;
 }
 
 function Mark({ state }: { state: string }) {

@@ -61,6 +61,13 @@ export class NonogramRound {
     return this.mistakes.value.get(cell) ?? this.state.value.cells[cell]!;
   }
 
+  /** In the picture. */
+  colourOf(cell: number): string {
+    const { rows, colours } = this.level;
+    const letter = rows[Math.floor(cell / rows.length)]![cell % rows.length]!;
+    return colours[letter.toLowerCase().charCodeAt(0) - 'a'.charCodeAt(0)]!;
+  }
+
   isComplete({ cells }: rules.Line): boolean {
     return cells.every(cell => this.state.value.cells[cell] !== 'empty');
   }
