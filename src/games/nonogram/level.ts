@@ -1,3 +1,4 @@
+import { readLevelFile } from '../levels/levelFile';
 import type { LevelRequest } from '../levels/request';
 import pictures from './pictures.json';
 
@@ -14,6 +15,8 @@ export interface NonogramLevel extends Picture {
   label: string;
 }
 
+type Labels = Partial<Record<string, string>>;
+
 /** Each level has its own picture. After the last one they start again: the seed counts on. */
 export const pictureOf = ({ level, seed }: LevelRequest): Picture =>
   pictures[(level + 1 < pictures.length ? level : seed) % pictures.length]!;
@@ -23,20 +26,11 @@ export async function buildLevel(request: LevelRequest): Promise<NonogramLevel> 
   return { ...picture, label: await labelOf(picture.name, request.language) };
 }
 
+/** A picture is still worth finding when nobody can say its name. */
 async function labelOf(name: string, language: string): Promise<string> {
   for (const tag of [language, 'en-US']) {
-    const label = (await readLabels(tag))[name];
-    if (label) return label;
+    const labels = await readLevelFile<Labels>(`nonogram/${tag}.json`).catch((): Labels => ({}));
+    if (labels[name]) return labels[name];
   }
   return '';
-}
-
-/** A picture is still worth finding when nobody can say its name. */
-async function readLabels(language: string): Promise<Partial<Record<string, string>>> {
-  try {
-    const response = await fetch(`${import.meta.env.BASE_URL}assets/data/nonogram/${language}.json`);
-    return response.ok ? await response.json() : {};
-  } catch {
-    return {};
-  }
 }
