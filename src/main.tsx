@@ -8,7 +8,7 @@ import { firstRoute } from './app/firstRoute';
 import { followConfig } from './app/followConfig';
 import { followStorage } from './app/followStorage';
 import { loadView } from './app/LoadedView';
-import { acceptsPage, fetchHome, pageOf } from './app/pages';
+import { acceptsPage, fetchHome, fetchTips, pageOf } from './app/pages';
 import { StartFailure } from './app/StartFailure';
 import { watchDay } from './base/clock';
 import { Scope } from './base/scope';
@@ -71,6 +71,7 @@ async function prepareNextPages(): Promise<void> {
   for (const route of ['/tabbar', '/gameIntro', '/howToPlay', '/basicMath'] as const) {
     await idle();
     await loadView(pageOf(route).load).catch(() => {});
+    if (route === '/tabbar') await fetchTips();
   }
 }
 

@@ -11,7 +11,7 @@ import { pointSources } from '../data/score';
 import { change } from '../data/store';
 import { setWinEffects } from '../data/wins';
 import { homeGames } from '../games/frame/onward';
-import { pathDetails } from '../games/session/events';
+import { pathDetails } from '../games/session/pathDetails';
 import { bundlePlace, logPathStep } from '../roadmap/bundleEvents';
 import { followCloud, noCloud } from '../roadmap/model/cloud';
 import { prepareRoadmap } from '../roadmap/model/prepare';

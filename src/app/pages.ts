@@ -92,6 +92,9 @@ export function fetchHome(): void {
   for (const files of [import('./features'), fetchTabBar()]) void files.catch(() => {});
 }
 
+/** What a tap at home opens at once. */
+export const fetchTips = () => import('../roadmap/tips/OpenTip').catch(() => {});
+
 /** What belongs to an onboarding can't be opened after it. */
 function isNewUser(): boolean {
   return !onboardingCompleted.peek();

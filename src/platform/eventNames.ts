@@ -302,3 +302,11 @@ export const eventNames = {
     'wrong_answers_viewed',
   ],
 } as const;
+
+const pages = new Map<string, string>(
+  Object.entries(eventNames).flatMap(([page, names]) =>
+    page === 'other' ? [] : names.map(name => [name, page] as const),
+  ),
+);
+
+export const pageOfEvent = (name: string): string | undefined => pages.get(name);

@@ -10,6 +10,7 @@ export type EventParams = Record<
 
 export interface EventRecord {
   name: string;
+  /** Where it isn't the page that the event belongs to. */
   page: string | undefined;
   result: string;
   duration: number | undefined;
@@ -39,10 +40,15 @@ const capacity = 500;
 /** Those after which the page may be gone. */
 const urgent = ['app_background', 'app_foreground', 'app_detached'];
 
+/** A long list that nobody needs unless events are sent. */
+const loadNames = () => import('./eventNames');
+
 let gathered: UploadedEvent[] = [];
 let gathering: ReturnType<typeof setTimeout> | undefined;
 
 export function queueEvent(event: EventRecord): void {
+  // When the app is left, there is no time to fetch anything.
+  if (eventGateway.send) void loadNames();
   gathered.push(toUpload(event));
   if (urgent.includes(event.name)) void sendGathered();
   else gathering ??= setTimeout(sendGathered, gatheringTime);
@@ -56,6 +62,8 @@ async function sendGathered(): Promise<void> {
   const { send } = eventGateway;
   // What nobody will ever fetch isn't kept.
   if (!send) return;
+  const { pageOfEvent } = await loadNames();
+  for (const event of batch) event.page ??= pageOfEvent(event.event_name);
   const arrives = (events: UploadedEvent[]) => send(events).catch(() => false);
   try {
     if (await arrives(batch)) await alone(() => sendWaiting(arrives));

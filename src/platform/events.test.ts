@@ -17,6 +17,12 @@ async function openTab() {
   };
 }
 
+async function pass(ms: number): Promise<void> {
+  await vi.advanceTimersByTimeAsync(ms);
+  await vi.dynamicImportSettled();
+  await vi.advanceTimersByTimeAsync(0);
+}
+
 const names = (events: UploadedEvent[] | undefined) => events?.map(event => event.event_name);
 
 describe('usage events', () => {
@@ -32,7 +38,7 @@ describe('usage events', () => {
     eventGateway.send = send;
     vi.setSystemTime(1_700_000_000_000);
     logAnalyticsEvent('click_game', { game: 'sudoku', level: 3, share: 0.5, isNew: true, goal: undefined });
-    await vi.advanceTimersByTimeAsync(5000);
+    await pass(5000);
     const event = send.mock.calls[0]![0][0]!;
     expect(event).toMatchObject({
       page: 'games',
@@ -63,7 +69,7 @@ describe('usage events', () => {
     eventGateway.send = send;
     logAnalyticsEvent('test_quesiton_answered', { test: 'anxiety', answer: 4 });
     logAnalyticsEvent('survey_answered', { onboarding_type: 'adhd', survey: 'focus', surveyOption: 'often' });
-    await vi.advanceTimersByTimeAsync(5000);
+    await pass(5000);
     const keys = send.mock.calls[0]![0].flatMap(event => event.properties.map(({ key }) => key));
     expect(keys).toContain('survey');
     expect(keys).not.toContain('answer');
@@ -75,14 +81,14 @@ describe('usage events', () => {
     const send = vi.fn(async (_: UploadedEvent[]) => true);
     eventGateway.send = send;
     for (let i = 0; i < 10; i++) logAnalyticsEvent('game_move', { i });
-    await vi.advanceTimersByTimeAsync(4999);
+    await pass(4999);
     expect(send).not.toHaveBeenCalled();
-    await vi.advanceTimersByTimeAsync(1);
+    await pass(1);
     expect(send).toHaveBeenCalledTimes(1);
     expect(send.mock.calls[0]![0]).toHaveLength(10);
     logAnalyticsEvent('click_pause');
     logAnalyticsEvent('app_background');
-    await vi.advanceTimersByTimeAsync(0);
+    await pass(0);
     expect(names(send.mock.calls[1]![0])).toEqual(['click_pause', 'app_background']);
   });
 
@@ -92,13 +98,13 @@ describe('usage events', () => {
     eventGateway.send = send;
     for (const broken of ['{broken', '"text"']) await addWaiting(broken);
     for (let i = 0; i < 499; i++) logAnalyticsEvent('game_move', { i });
-    await vi.advanceTimersByTimeAsync(5000);
+    await pass(5000);
     await vi.waitFor(async () => expect(await countWaiting()).toBe(500));
 
     send.mockClear();
     send.mockResolvedValue(true);
     logAnalyticsEvent('click_pause');
-    await vi.advanceTimersByTimeAsync(5000);
+    await pass(5000);
     await vi.waitFor(async () => expect(await countWaiting()).toBe(0));
     expect(send.mock.calls.map(([events]) => events.length)).toEqual([1, 499]);
   });
@@ -106,7 +112,7 @@ describe('usage events', () => {
   it('keeps nothing where there is no gateway', async () => {
     const { logAnalyticsEvent, countWaiting } = await openTab();
     logAnalyticsEvent('app_background');
-    await vi.advanceTimersByTimeAsync(5000);
+    await pass(5000);
     expect(await countWaiting()).toBe(0);
   });
 });

@@ -1,4 +1,4 @@
-import { eventNames } from './eventNames';
+import type { eventNames } from './eventNames';
 import { type EventParams, type EventRecord, queueEvent } from './eventQueue';
 import { serverAdjustedNow } from './serverTime';
 
@@ -15,12 +15,6 @@ export interface EventDetails {
   page?: string;
 }
 
-const pageOf = new Map<string, string>(
-  Object.entries(eventNames).flatMap(([page, names]) =>
-    page === 'other' ? [] : names.map(name => [name, page] as const),
-  ),
-);
-
 /** Notes what the user did. Never fails and never waits. Answers to self-tests are left out. */
 export function logAnalyticsEvent(
   name: EventName,
@@ -29,7 +23,7 @@ export function logAnalyticsEvent(
 ): void {
   const record: EventRecord = {
     name,
-    page: details.page ?? pageOf.get(name),
+    page: details.page,
     result: details.result ?? 'success',
     duration: details.duration,
     group: details.group,

@@ -6,8 +6,8 @@ type Modules = Parameters<Rolldown.CodeSplittingNameFunction>[1];
 /** What a new user sees first: the folder `onboarding/survey2`. */
 export const firstView = 'onboarding-survey2';
 
-/** What a start fetches. It doesn’t wait for what only other pages share. */
-const early = /^(app|onboarding|roadmap-path|ui-sound)/;
+/** The folders of what a known user sees first. It doesn’t wait for what only other pages share. */
+const home = ['app', 'app-shell', 'roadmap-path'];
 
 /** Their pages use all there is, which is no reason for others to wait for it. */
 const testers = /\/app\/testers\//;
@@ -30,10 +30,13 @@ export function chunkOf(id: string, modules: Modules): string {
   if (folders.size > 1 && folders.has(firstView)) return 'first';
   if (folders.size === 0) return 'testers';
   const around = [...folders].reduce(commonStart);
-  if (around) return around;
+  // The map shows something of each island, which is no reason for home to wait for all of them.
+  const [island] = id.match(/roadmap\/art\/islands\/\w+(?=\/)/) ?? [];
+  if (island && around === 'roadmap') return `${island.replaceAll('/', '-')}-landmarks`;
   // Pictures of things have a set of their own, which every game's scene needs.
-  if (id.startsWith('~icons/')) return folderOf(id);
-  return [...folders].some(folder => early.test(folder)) ? 'shared' : 'later';
+  if (!around && id.startsWith('~icons/')) return folderOf(id);
+  if (!around.includes('-') && home.some(folder => folders.has(folder))) return 'home';
+  return around || (folders.has('ui-sound') ? 'sound' : 'shared');
 }
 
 /** Of all costumes a page shows one or two, so each is a folder to itself. */

@@ -1,7 +1,8 @@
 import { expect, it, vi } from 'vitest';
 import { logAnalyticsEvent } from '../../platform/events';
-import { logGameFailed, logLevelCompleteView, logMove, pathDetails } from './events';
+import { logGameFailed, logLevelCompleteView, logMove } from './events';
 import { readLaunch } from './launch';
+import { pathDetails } from './pathDetails';
 import { playTestLevel } from './testSession';
 
 vi.mock('../../platform/events', () => ({ logAnalyticsEvent: vi.fn() }));

@@ -1,4 +1,4 @@
-import { factsOf, type GameId, isRoundGame } from '../../base/games';
+import { factsOf, isRoundGame } from '../../base/games';
 import { categoriesOf } from '../../config/catalogue';
 import {
   type EventDetails,
@@ -8,6 +8,7 @@ import {
 } from '../../platform/events';
 import type { GameController } from './GameController';
 import { analyticsSource } from './launch';
+import { pathDetails } from './pathDetails';
 import { accuracyPercentText, comparisonScore, roundsCompleted } from './results';
 import type { Move } from './services';
 
@@ -63,9 +64,6 @@ function pick(session: GameController, details: readonly Detail[]): EventParams 
     details.flatMap(name => (values[name] === undefined ? [] : [[name, values[name]]])),
   );
 }
-
-/** What the path adds to the events of a game that belongs to it. Handed in by those who know it. */
-export const pathDetails = { of: (_game: GameId): EventParams => ({}) };
 
 function onPath({ game, launch }: GameController): EventParams {
   return ['roadmap', 'topButton'].includes(launch.navigationSource) ? pathDetails.of(game) : {};

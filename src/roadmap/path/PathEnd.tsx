@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { useRef } from 'preact/hooks';
+import { useRef, useState } from 'preact/hooks';
 import { t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../platform/events';
 import { lazyPicture } from '../../ui/art/lazyPicture';
@@ -25,15 +25,18 @@ interface Props {
 
 /** A card in the water where the path ends for now. */
 function PathEnd({ look, picture, testId, children }: Props) {
+  const end = useRef<HTMLDivElement>(null);
   const card = useRef<HTMLDivElement>(null);
+  const [isNear, setNear] = useState(false);
+  useZone('near', end, ({ isIntersecting }) => isIntersecting && setNear(true));
   useZone('open', card, ({ isIntersecting }) => {
     const bundle = roadmap.current.peek();
     if (isIntersecting && bundle) logAnalyticsEvent('roadmap_final_view', bundleParams(bundle));
   });
   return (
-    <div class={pathCss.ahead} style={{ '--water': waterAhead(look) }} data-look={look}>
+    <div ref={end} class={pathCss.ahead} style={{ '--water': waterAhead(look) }} data-look={look}>
       <div ref={card} class={css.card} data-testid={testId}>
-        <div class={css.picture}>{picture}</div>
+        <div class={css.picture}>{isNear && picture}</div>
         {children}
       </div>
     </div>
@@ -41,7 +44,7 @@ function PathEnd({ look, picture, testId, children }: Props) {
 }
 
 /** All islands from afar are no part of the first screen's script. */
-const IslandAhead = lazyPicture(() => import('./IslandAhead'));
+const IslandAhead = lazyPicture(() => import('../islands/IslandAhead'));
 
 /** The island that comes after the furthest one, from 0 to 8, or the promise of one. */
 export function UpNext({ after, onExplore }: { after: number; onExplore: () => void }) {

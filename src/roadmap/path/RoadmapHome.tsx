@@ -7,6 +7,7 @@ import { currentRoute, push } from '../../platform/navigator';
 import { StreakChip } from '../../streaks/StreakChip';
 import { Icon } from '../../ui/art/icons/Icon';
 import { IconButton } from '../../ui/IconButton';
+import { lazyPart } from '../../ui/lazyPart';
 import { openPopups } from '../../ui/popups/stack';
 import { TabScreenHeader } from '../../ui/TabScreenHeader';
 import { skyOf } from '../art/palettes';
@@ -21,8 +22,10 @@ import { PlayingPiece } from './PlayingPiece';
 import css from './RoadmapHome.module.css';
 import { Sky } from './Sky';
 import { stretchesOf } from './stretches';
-import { OpenTip } from './Tips';
 import { TodayCard } from './TodayCard';
+
+/** Nothing is open when home appears. */
+const OpenTip = lazyPart(() => import('../tips/OpenTip'));
 
 /** The home: the path of islands, with the day's games above it. */
 export default function RoadmapHome() {
@@ -94,7 +97,7 @@ export default function RoadmapHome() {
             )}
             <Path stretches={stretches} here={here} tips={tips} />
             {here && <PlayingPiece place={here} isSeen={isSeen} pieceRef={piece} />}
-            <OpenTip tips={tips} />
+            {tips.open.value && <OpenTip tips={tips} />}
           </div>
         </div>
         <div class={css.top} data-dark={!skyOf(view.island.value).sun || undefined}>

@@ -13,13 +13,13 @@ import { roadmap } from '../model/roadmap';
 import { bundleScoreForIndex, openGamesOf } from '../model/rules';
 import { testBundlePartCount } from '../model/testBundles';
 import { bundleTitle } from '../model/titles';
+import type { PathTips, Tip } from '../path/PathTips';
+import { placeStyle } from '../path/place';
 import { showsSwapAd } from '../swap/swapAd';
-import type { PathTips, Tip } from './PathTips';
-import { placeStyle } from './place';
-import css from './Tips.module.css';
+import css from './OpenTip.module.css';
 
 /** What is open over the path, below the stop or Vimzo that it belongs to. */
-export function OpenTip({ tips }: { tips: PathTips }) {
+export default function OpenTip({ tips }: { tips: PathTips }) {
   const tip = tips.open.value;
   if (!tip) return null;
   const key = tip.kind + tip.bundle.id;

@@ -1,7 +1,7 @@
-import { BuildingSite } from '../islands/BuildingSite';
-import { Isle } from '../islands/Isle';
 import { segmentTypes } from '../model/bundle';
 import { roadmap } from '../model/roadmap';
+import { BuildingSite } from './BuildingSite';
+import { Isle } from './Isle';
 
 /** The next island, still grey, or the place where another one is being made. */
 export default function IslandAhead() {
