@@ -225,12 +225,17 @@ export const sights: readonly Sight[] = [
     }),
   ),
   {
+    name: 'testInvitation',
+    route: '/tabbar',
+    stored: pathAt(8),
+    act: page => page.getByTestId('roadmapTestModal').waitFor(),
+  },
+  {
     name: 'testPause',
     route: '/test',
     args: { testName: 'burnout' },
     act: page => page.getByTestId('pauseButton').click(),
   },
-  { name: 'testCalculation', route: '/testCalculation', args: { testName: 'burnout' }, isMoment: true },
   { name: 'howToPlay', route: '/howToPlay', args: { game: 'basicMath' } },
   ...[0, 4, 7].map(
     (island): Sight => ({

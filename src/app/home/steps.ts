@@ -1,12 +1,15 @@
 import { signal } from '@preact/signals';
+import { markOffered, offeredTest } from '../../assessments/invitation';
 import { today } from '../../base/clock';
 import { asBoolean } from '../../base/read';
 import { todayWellDoneParams } from '../../config/features';
 import { onboardingParams } from '../../config/onboarding';
 import { stored } from '../../data/store';
 import { openGame } from '../../games/openGame';
+import { logAnalyticsEvent } from '../../platform/events';
 import { push } from '../../platform/navigator';
 import { selectTab } from '../../platform/tabs';
+import { bundleParams } from '../../roadmap/bundleEvents';
 import { completedSegmentIndex, shouldDisplayVimzoUnlocked } from '../../roadmap/model/entries';
 import { roadmap } from '../../roadmap/model/roadmap';
 import { hasRoadmap } from '../../roadmap/model/rules';
@@ -105,6 +108,22 @@ const vimzoFamily: HomeStep = {
   },
 };
 
+const testInvitation: HomeStep = {
+  isDue: () => hasRoadmap() && offeredTest() !== undefined,
+  async open() {
+    selectTab('today');
+    const test = offeredTest()!;
+    markOffered(test);
+    const { bundleType: _, ...params } = bundleParams(roadmap.current.peek()!, {
+      source: 'roadmap',
+      withScore: true,
+    });
+    logAnalyticsEvent('test_navigation', { test, ...params }, { page: 'home' });
+    const { inviteToTest } = await import('../../assessments/browse/Invitation');
+    await inviteToTest(test, () => logAnalyticsEvent('test_navigation_button_clicked', { test, ...params }));
+  },
+};
+
 /** All that can wait for the user at home, the most urgent first. */
 export const homeSteps: readonly HomeStep[] = [
   forcedUpdate,
@@ -116,6 +135,7 @@ export const homeSteps: readonly HomeStep[] = [
   islandFeast,
   firstVisit,
   vimzoFamily,
+  testInvitation,
   softUpdate,
   leaderboardTooltip,
   vimzodokuTooltip,

@@ -28,6 +28,7 @@ const headers: Record<NavbarTab, TextKey> = {
 const contents: Partial<Record<NavbarTab, Load<object>>> = {
   games: () => import('../../games/browse/GamesTab'),
   progress: () => import('../../progress/ProgressTab'),
+  tests: () => import('../../assessments/browse/TestsTab'),
 };
 
 export function TabPage({ tab }: { tab: NavbarTab }) {

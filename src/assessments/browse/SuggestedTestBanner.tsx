@@ -22,7 +22,7 @@ export function SuggestedTestBanner({ test }: { test: TestType }) {
           >
             <circle cx="262" cy="62" r="112" fill="#6d4fc0" />
             <circle cx="262" cy="62" r="78" fill="#8b6fe0" opacity=".7" />
-            <path d="M-600 148V130C0 92 150 100 210 118S300 124 335 108V148z" fill="#3f2a80" />
+            <path d="M-3000 148V122H0C70 92 150 100 210 118S300 124 335 108V148z" fill="#3f2a80" />
             <ellipse cx="260" cy="138" rx="52" ry="8" fill="#241556" opacity=".5" />
           </svg>
           <div class={css.text}>

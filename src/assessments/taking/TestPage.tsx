@@ -85,6 +85,9 @@ function Question({ session }: { session: TestSession }) {
 
 function Pause({ session }: { session: TestSession }) {
   const labels = useFitGroup();
+  const opener = useMemo(() => document.activeElement as HTMLElement | null, []);
+  // It can take the focus again once the page below is drawn without the pause.
+  useEffect(() => () => void requestAnimationFrame(() => opener?.focus()), []);
   return (
     <PauseLayer>
       <PauseRow
