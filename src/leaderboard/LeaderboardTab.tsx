@@ -4,7 +4,7 @@ import { currentRoute } from '../platform/navigator';
 import { selectedTab } from '../platform/tabs';
 import { useGradually } from '../ui/useGradually';
 import { useScope } from '../ui/useScope';
-import { logBoardEvent, mode, rowsOf, showStandings } from './board';
+import { logBoardEvent, mode, placesUp, rowsOf, showStandings } from './board';
 import { Header } from './Header';
 import css from './LeaderboardTab.module.css';
 import { refreshField } from './model/store';
@@ -26,6 +26,8 @@ export default function LeaderboardTab() {
     if (!isSeen) return;
     void refreshField();
     showStandings();
+    // Back from a game: up to where it has led.
+    if (placesUp.peek() > 0) views.peek()[mode.peek()]?.toOwn();
   }, [isSeen]);
   useEffect(() => {
     if (!isSelected) return;

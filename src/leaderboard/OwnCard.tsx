@@ -1,8 +1,9 @@
 import { formatNumber, t } from '../data/texts';
 import { ProfilePicture } from '../profile/ProfilePicture';
 import { profile } from '../profile/profile';
+import { Icon } from '../ui/art/icons/Icon';
 import { FitText } from '../ui/FitText';
-import { rowsOf, sort } from './board';
+import { placesUp, rowsOf, sort } from './board';
 import { Figures } from './Figures';
 import { rankOrdinal } from './model/ordinal';
 import type { Measure, Row } from './model/ranking';
@@ -41,6 +42,12 @@ export function OwnCard({ row, measure, testId }: Props) {
       <Figures {...row} testId={testId} />
       <em class={css.you} data-testid={`${testId}CurrentUserBadge`}>
         {t('iqTestResultScreenFamousPeopleYou')}
+        {measure === 'total' && sort.value === 'score' && placesUp.value > 0 && (
+          <span class={css.up} data-testid={`${testId}PlacesUp`}>
+            <Icon name="arrowUp" />
+            {formatNumber(placesUp.value)}
+          </span>
+        )}
       </em>
     </span>
   );

@@ -55,6 +55,10 @@ export function Pages({ views }: { views: Signal<Views> }) {
   );
 }
 
+/** How much of a page is in sight when it begins to come, and when it is chosen. */
+const sliver = 0.01;
+const most = 0.65;
+
 /** Chosen once most of it is in sight. The other one is there only while a finger swipes. */
 function Page({ mode: own, children }: { mode: LeaderboardMode; children: ComponentChildren }) {
   const page = useRef<HTMLDivElement>(null);
@@ -64,11 +68,11 @@ function Page({ mode: own, children }: { mode: LeaderboardMode; children: Compon
     const observer = new IntersectionObserver(
       ([entry]) => {
         const { intersectionRatio: part } = entry!;
-        if (part > 0.6) selectMode(own);
+        if (part >= most) selectMode(own);
         // The tab may be out of sight itself.
-        setBuilt(part > 0 || mode.peek() === own);
+        setBuilt(part >= sliver || mode.peek() === own);
       },
-      { root: page.current!.parentElement, threshold: [0.01, 0.65] },
+      { root: page.current!.parentElement, threshold: [sliver, most] },
     );
     observer.observe(page.current!);
     scope.add(() => observer.disconnect());

@@ -23,7 +23,7 @@ interface Props {
 /** All places in order, with the user's own at the bottom as long as it is out of sight. */
 export function Ranking({ measure, onView }: Props) {
   const scope = useScope();
-  const view = useMemo(() => new RankingView(scope), []);
+  const view = useMemo(() => new RankingView(scope, measure), []);
   useLayoutEffect(() => onView?.(view), []);
   const rows = rowsOf(measure);
   const own = ownRowOf(measure);
@@ -67,7 +67,7 @@ export function Ranking({ measure, onView }: Props) {
             data-testid="leaderboardCurrentUserCard"
             onClick={() => {
               logBoardEvent('my_profile_clicked', { clickArea: 'bottom_area' });
-              view.toRank(own.rank, rows.length);
+              view.toOwn();
               // The button goes once the row is there.
               view.scroller.current!.focus({ preventScroll: true });
             }}

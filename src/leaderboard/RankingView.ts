@@ -3,7 +3,8 @@ import { createContext, type RefObject } from 'preact';
 import { type MutableRef, useContext, useLayoutEffect } from 'preact/hooks';
 import type { Scope } from '../base/scope';
 import { wantsLessMotion } from '../ui/art/motion/useMotion';
-import { logBoardEvent } from './board';
+import { logBoardEvent, ownRowOf, rowsOf } from './board';
+import type { Measure } from './model/ranking';
 
 /** How long the ways to the ends stay after the last movement. */
 const holdingTime = 500;
@@ -38,7 +39,10 @@ export class RankingView {
   private stop = () => {};
   private wasMoved = false;
 
-  constructor(private readonly scope: Scope) {}
+  constructor(
+    private readonly scope: Scope,
+    private readonly measure: Measure,
+  ) {}
 
   /** Tells when an element comes into sight and when it leaves it. */
   watch(element: Element, sight: Sight, report: Report): () => void {
@@ -93,10 +97,11 @@ export class RankingView {
     this.glide(Number.POSITIVE_INFINITY);
   }
 
-  /** Brings a place into the middle. The first three stand above the list. */
-  toRank(rank: number, count: number, duration?: number): void {
+  /** Brings the user's row into the middle. The first three stand above the list. */
+  toOwn(duration?: number): void {
+    const { rank } = ownRowOf(this.measure);
     const { offsetTop, offsetHeight } = this.list.current!;
-    const pitch = offsetHeight / Math.max(1, count - 3);
+    const pitch = offsetHeight / (rowsOf(this.measure).length - 3);
     const middle = offsetTop + (rank - 3.5) * pitch;
     this.glide(rank <= 3 ? 0 : middle - this.scroller.current!.clientHeight / 2, duration);
   }

@@ -1,6 +1,8 @@
 import { computed, signal } from '@preact/signals';
+import { asCount } from '../base/read';
 import { type SkillCategory, skillCategories } from '../config/catalogue';
 import { type CategoryScore, categoryScores } from '../data/score';
+import { stored } from '../data/store';
 import { type EventName, type EventParams, logAnalyticsEvent } from '../platform/events';
 import type { SamplePlayer } from './model/player';
 import { type LeaderboardSort, type Measure, type Row, rankingOf } from './model/ranking';
@@ -33,11 +35,17 @@ const rankings = new Map(
 export const rowsOf = (each: Measure): readonly Row[] => rankings.get(each)!.value;
 export const ownRowOf = (each: Measure): Row => rowsOf(each).find(({ player }) => !player)!;
 
+const rankSeen = stored('leaderboardBox', 'ownRankSeen', 0, asCount);
+/** How many places the user has gone up since they last looked. */
+export const placesUp = signal(0);
+
 export function showStandings(): void {
-  standings.value = {
-    players: leaderboardUsers.peek(),
-    own: { total: ownTotal.peek(), ...categoryScores.peek() },
-  };
+  const players = leaderboardUsers.peek();
+  const own = { total: ownTotal.peek(), ...categoryScores.peek() };
+  standings.value = { players, own };
+  const { rank } = rankingOf(players, own.total, 'total', 'score').find(({ player }) => !player)!;
+  placesUp.value = Math.max(0, rankSeen.peek() - rank);
+  rankSeen.set(rank);
 }
 
 /** Every event of the board tells where the user stands and what they look at. */

@@ -1,5 +1,6 @@
 import { capitalise } from '../base/capitalise';
 import { formatNumber, t } from '../data/texts';
+import { placesUp } from './board';
 import { nameOfPlayer } from './model/names';
 import { rankOrdinal } from './model/ordinal';
 import { placeOfPlayer } from './model/player';
@@ -11,7 +12,11 @@ export function describeRow({ rank, player, score, levels }: Row): string {
   const place = player
     ? t('leaderboardPlayerPlace', { ...values, name: nameOfPlayer(placeOfPlayer(player.userId)) })
     : t('leaderboardOwnPlace', values);
-  return `${place}. ${t('leaderboardLevelCount', { count: formatNumber(levels) })}`;
+  const details = [t('leaderboardLevelCount', { count: formatNumber(levels) })];
+  if (!player && placesUp.value > 0) {
+    details.unshift(t('leaderboardPlacesUp', { count: formatNumber(placesUp.value) }));
+  }
+  return [place, ...details].join('. ');
 }
 
 export const listName = (measure: Measure): string =>

@@ -1,9 +1,8 @@
-import type { CSSProperties } from 'preact';
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { asBoolean } from '../base/read';
 import type { Scope } from '../base/scope';
 import { stored } from '../data/store';
-import { formatNumber, t } from '../data/texts';
+import { formatNumber, isMirrored, t } from '../data/texts';
 import { selectedTab } from '../platform/tabs';
 import { isProfileSetUp, profile } from '../profile/profile';
 import { Vimzo } from '../ui/art/vimzo/Vimzo';
@@ -37,8 +36,7 @@ export async function welcome(scope: Scope, viewOf: () => RankingView | undefine
     if (isInView()) await scope.hold(explainBoard(readingTime));
     await scope.wait(500);
   }
-  const shown = measure.peek();
-  viewOf()?.toRank(ownRowOf(shown).rank, rowsOf(shown).length, climbingTime);
+  viewOf()?.toOwn(climbingTime);
 }
 
 const isInView = () => selectedTab.peek() === 'leaderboard' && openPopups.peek().length === 0;
@@ -72,12 +70,20 @@ interface Props {
 function Explanation({ help, own, time, onClose }: Props) {
   const bubble = useRef<HTMLButtonElement>(null);
   const scope = useScope();
-  const [way, setWay] = useState<CSSProperties>();
+  const [way, setWay] = useState<{ top: number; width: number; height: number; from: number; to: number }>();
   const place = () => {
     placeTooltip(bubble.current!, help.getBoundingClientRect(), 'below');
     if (!own) return;
-    const top = bubble.current!.getBoundingClientRect().bottom;
-    setWay({ top: `${top}px`, height: `${own.getBoundingClientRect().top - top}px` });
+    const words = bubble.current!.getBoundingClientRect();
+    const card = own.getBoundingClientRect();
+    const inset = 0.2 * Math.min(card.width, 400);
+    setWay({
+      top: words.bottom,
+      width: innerWidth,
+      height: card.top - words.bottom,
+      from: isMirrored.peek() ? card.left + inset : card.right - inset,
+      to: words.left + words.width / 2,
+    });
   };
   // The spotlight around it has to be there first: until then the bubble has no size.
   useEffect(() => {
@@ -105,16 +111,34 @@ function Explanation({ help, own, time, onClose }: Props) {
         {t('leaderboardTutorialTooltip', values)}
       </button>
       {way && (
-        <div class={css.way} style={way}>
-          <svg viewBox="0 0 100 100" preserveAspectRatio="none" aria-hidden="true">
-            <path
-              d="M74 88C88 74 66 66 48 62S12 52 24 38 84 32 78 18 52 12 50 3"
-              vector-effect="non-scaling-stroke"
-            />
+        <div class={css.way} style={{ top: way.top, height: way.height }}>
+          <svg aria-hidden="true">
+            <path d={windingPath(way)} />
           </svg>
           <Vimzo pose="wave" size={112} class={css.guide} />
         </div>
       )}
     </>
   );
+}
+
+/** From below to above, once to either side. */
+function windingPath({
+  width,
+  height,
+  from,
+  to,
+}: {
+  width: number;
+  height: number;
+  from: number;
+  to: number;
+}) {
+  const [far, near] = from > width / 2 ? [0.1, 0.9] : [0.9, 0.1];
+  const bends = [
+    [from, height * 0.86, width * far, height * 0.86, width * far, height * 0.62],
+    [width * far, height * 0.38, width * near, height * 0.5, width * near, height * 0.28],
+    [width * near, height * 0.12, to, height * 0.16, to, 12],
+  ];
+  return `M${from} ${height}${bends.map(bend => `C${bend.map(Math.round)}`).join('')}`;
 }

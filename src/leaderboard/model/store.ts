@@ -9,6 +9,7 @@ import { type CategoryScore, totalScore } from '../../data/score';
 import { change, stored } from '../../data/store';
 import { createField, type LevelLimits } from './field';
 import { passTime } from './life';
+import { logMoves } from './moves';
 import { placeOfPlayer, type SamplePlayer, samplePlayerCount, statsOf } from './player';
 
 const asStats: Reader<CategoryScore> = value => {
@@ -64,7 +65,8 @@ const levelLimits = (): LevelLimits => {
 /** Lets the sample players catch up with the time and with the user. The first call brings them together. */
 export function refreshField(): Promise<void> {
   const [seed, time, own, limits] = [freshSeed(), clock.now(), ownTotal.peek(), levelLimits()];
-  return change(entries => {
+  const before = leaderboardUsers.peek();
+  const kept = change(entries => {
     const random = createRandom(seed);
     const field = { players: entries.get(leaderboardUsers), pool: entries.get(circulationPool) };
     const before = entries.get(ownAtUpdate);
@@ -81,4 +83,6 @@ export function refreshField(): Promise<void> {
     entries.set(lastUpdate, time);
     entries.set(ownAtUpdate, own);
   });
+  logMoves(before, leaderboardUsers.peek(), own);
+  return kept;
 }
