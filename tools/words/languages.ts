@@ -1,158 +1,127 @@
 export interface Language {
   /** The name of its list of common words. */
   common: string;
-  /** The word list of a text recogniser: all words that are accepted. */
+  /** The word list of a text recogniser, and the dictionary that knows which of its words are sound. */
   list?: string;
   dictionary?: string;
   /** Debian's packages with both. */
   packages: readonly string[];
   /** A word as it stands on the board. */
   letters: RegExp;
-  /** Letters that keep their marks; all others lose them, as in the crosswords of the country. */
+  /** Letters that keep their marks. All others lose them, as in the crosswords of the country. */
   marked?: string;
   /** Letters that are written as others. */
   same?: Readonly<Record<string, string>>;
-  /** Whether the dictionary's own entries are the basic forms of words. */
-  hasBasicForms?: boolean;
+  /** Letters that look different at the end of a word. What can be laid in any order has none. */
+  finals?: Readonly<Record<string, string>>;
+  /** What takes a cell, where that isn't a single letter. */
+  unit?: RegExp;
+  /** How many cells the words of a crossword take, if not three to seven. */
+  lengths?: readonly [number, number];
 }
 
 const latin = /^[a-z]+$/;
+const sources = (list: string, dictionary: string, debian = dictionary) => ({
+  list,
+  dictionary,
+  packages: [`tesseract-ocr-${list}`, `hunspell-${debian}`],
+});
 
-/** Languages whose words are laid from single letters. */
-export const alphabets: Readonly<Record<string, Language>> = {
-  en: {
-    common: 'english',
-    dictionary: 'en_US',
-    packages: ['wamerican', 'wbritish', 'hunspell-en-us'],
-    letters: latin,
-    hasBasicForms: true,
-  },
-  es: {
-    common: 'spanish',
-    list: 'spa',
-    dictionary: 'es_ES',
-    packages: ['tesseract-ocr-spa', 'hunspell-es'],
-    letters: /^[a-zñ]+$/,
-    marked: 'ñ',
-    hasBasicForms: true,
-  },
-  de: {
-    common: 'german',
-    list: 'deu',
-    dictionary: 'de_DE',
-    packages: ['tesseract-ocr-deu', 'hunspell-de-de'],
-    letters: /^[a-zäöü]+$/,
-    marked: 'äöü',
-    hasBasicForms: true,
-  },
-  pt: {
-    common: 'portuguese',
-    list: 'por',
-    dictionary: 'pt_PT',
-    packages: ['tesseract-ocr-por', 'hunspell-pt-pt'],
-    letters: latin,
-    hasBasicForms: true,
-  },
-  it: {
-    common: 'italian',
-    list: 'ita',
-    dictionary: 'it_IT',
-    packages: ['tesseract-ocr-ita', 'hunspell-it'],
-    letters: latin,
-    hasBasicForms: true,
-  },
+export const wordLanguages: Readonly<Record<string, Language>> = {
+  en: { common: 'english', packages: ['wamerican', 'wbritish'], letters: latin },
+  es: { common: 'spanish', ...sources('spa', 'es_ES', 'es'), letters: /^[a-zñ]+$/, marked: 'ñ' },
+  de: { common: 'german', ...sources('deu', 'de_DE', 'de-de'), letters: /^[a-zäöü]+$/, marked: 'äöü' },
+  pt: { common: 'portuguese', ...sources('por', 'pt_PT', 'pt-pt'), letters: latin },
+  it: { common: 'italian', ...sources('ita', 'it_IT', 'it'), letters: latin },
   fr: {
     common: 'french',
-    list: 'fra',
-    dictionary: 'fr',
-    packages: ['tesseract-ocr-fra', 'hunspell-fr-classical'],
+    ...sources('fra', 'fr', 'fr-classical'),
     letters: latin,
     same: { œ: 'oe', æ: 'ae' },
-    hasBasicForms: true,
   },
-  ru: {
-    common: 'russian',
-    list: 'rus',
-    dictionary: 'ru_RU',
-    packages: ['tesseract-ocr-rus', 'hunspell-ru'],
-    letters: /^[а-я]+$/,
-    marked: 'й',
-    hasBasicForms: true,
-  },
+  ru: { common: 'russian', ...sources('rus', 'ru_RU', 'ru'), letters: /^[а-я]+$/, marked: 'й' },
   tr: {
     common: 'turkish',
-    list: 'tur',
-    dictionary: 'tr_TR',
-    packages: ['tesseract-ocr-tur', 'hunspell-tr'],
+    ...sources('tur', 'tr_TR', 'tr'),
     letters: /^[a-zçğıöşü]+$/,
     marked: 'çğöşü',
-    hasBasicForms: true,
   },
   pl: {
     common: 'polish',
-    list: 'pol',
-    dictionary: 'pl_PL',
-    packages: ['tesseract-ocr-pol', 'hunspell-pl'],
+    ...sources('pol', 'pl_PL', 'pl'),
     letters: /^[a-ząćęłńóśźż]+$/,
     marked: 'ąćęńóśźż',
-    hasBasicForms: true,
   },
   cs: {
     common: 'czech',
-    list: 'ces',
-    dictionary: 'cs_CZ',
-    packages: ['tesseract-ocr-ces', 'hunspell-cs'],
+    ...sources('ces', 'cs_CZ', 'cs'),
     letters: /^[a-záčďéěíňóřšťúůýž]+$/,
     marked: 'áčďéěíňóřšťúůýž',
-    hasBasicForms: true,
   },
-  id: {
-    common: 'indonesian',
-    list: 'ind',
-    dictionary: 'id_ID',
-    packages: ['tesseract-ocr-ind', 'hunspell-id'],
-    letters: latin,
-    hasBasicForms: true,
-  },
-  ms: {
-    common: 'indonesian',
-    list: 'msa',
-    // There is none for Malay: of its list, what Indonesian knows too.
-    dictionary: 'id_ID',
-    packages: ['tesseract-ocr-msa', 'hunspell-id'],
-    letters: latin,
-    hasBasicForms: true,
-  },
+  id: { common: 'indonesian', ...sources('ind', 'id_ID', 'id'), letters: latin },
+  // There is no Malay dictionary: of its list counts what Indonesian knows too.
+  ms: { common: 'indonesian', ...sources('msa', 'id_ID', 'id'), letters: latin },
+  vi: { common: 'vietnamese', ...sources('vie', 'vi_VN', 'vi'), letters: latin, same: { đ: 'd' } },
   he: {
     common: 'hebrew',
-    list: 'heb',
-    dictionary: 'he_IL',
-    packages: ['tesseract-ocr-heb', 'hunspell-he'],
+    ...sources('heb', 'he_IL', 'he'),
     letters: /^[א-ת]+$/,
-    same: { ך: 'כ', ם: 'מ', ן: 'נ', ף: 'פ', ץ: 'צ' },
+    finals: { ך: 'כ', ם: 'מ', ן: 'נ', ף: 'פ', ץ: 'צ' },
   },
-  ar: {
-    common: 'arabic',
-    list: 'ara',
-    dictionary: 'ar',
-    packages: ['tesseract-ocr-ara', 'hunspell-ar'],
-    letters: /^[ء-ي]+$/,
-    marked: 'ؤئ',
+  ar: { common: 'arabic', ...sources('ara', 'ar'), letters: /^[ء-ي]+$/, marked: 'ؤئ' },
+  hi: {
+    common: 'hindi',
+    ...sources('hin', 'hi_IN', 'hi'),
+    letters: /^\p{Script=Devanagari}+$/u,
+    marked: '*',
+    // A syllable: consonants that are written together, with their vowel and its marks.
+    unit: /(?:[\u0915-\u0939]\u093c?\u094d)*[\u0904-\u0939]\u093c?[\u093e-\u094c]?[\u0900-\u0903]*/gu,
+    lengths: [2, 5],
   },
-  vi: {
-    common: 'vietnamese',
-    list: 'vie',
-    dictionary: 'vi_VN',
-    packages: ['tesseract-ocr-vie', 'hunspell-vi'],
-    letters: latin,
-    same: { đ: 'd' },
+  th: {
+    common: 'thai',
+    ...sources('tha', 'th_TH', 'th'),
+    letters: /^\p{Script=Thai}+$/u,
+    marked: '*',
+    // What stands above and below a letter belongs to it.
+    unit: /.[\p{M}ำ]*/gu,
+    lengths: [2, 6],
+  },
+  ko: {
+    common: 'korean',
+    ...sources('kor', 'ko'),
+    letters: /^[가-힣]+$/,
+    marked: '*',
+    lengths: [2, 4],
+  },
+  ja: { common: 'japanese', packages: ['edict'], letters: /^[ぁ-んー]+$/, marked: '*', lengths: [2, 6] },
+  zh: {
+    common: 'chinese',
+    packages: ['python3-jieba'],
+    letters: /^\p{Script=Han}+$/u,
+    marked: '*',
+    lengths: [2, 3],
   },
 };
 
-/** How a word is written on the board. */
-export function spell({ marked = '', same = {} }: Language, word: string): string {
-  return Array.from(word.normalize('NFC'), letter => {
+/** How a word is spelled on the board. */
+export function spell(language: Language, word: string): string {
+  const { marked = '', same = {}, unit } = language;
+  const text = cut(language, word);
+  if (unit || marked === '*') return text;
+  return Array.from(text, letter => {
     if (marked.includes(letter)) return letter;
     return same[letter] ?? letter.normalize('NFD').replace(/\p{M}/gu, '');
   }).join('');
 }
+
+/** A word as it is written, with "·" between its cells where they hold more than a letter. */
+export function cut({ unit, finals = {} }: Language, word: string): string {
+  const text = word.normalize('NFC');
+  return unit
+    ? joinUnits(text.match(unit) ?? [])
+    : Array.from(text, letter => finals[letter] ?? letter).join('');
+}
+
+export const joinUnits = (units: readonly string[]) =>
+  units.join(units.some(unit => unit.length > 1) ? '·' : '');

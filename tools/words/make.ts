@@ -4,7 +4,7 @@ import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import type { WordFiles } from '../../src/games/levels/words';
 import { makeCrosswords, wordsOf } from './crosswords';
-import { alphabets } from './languages';
+import { wordLanguages } from './languages';
 import { makeShuffle } from './shuffle';
 import { makeSorting, readCategories } from './sorting';
 import { fetchSources } from './sources';
@@ -13,16 +13,19 @@ import { readVocabulary } from './vocabulary';
 const words = process.argv.slice(2);
 const isAnew = words.includes('--anew');
 const asked = words.filter(word => !word.startsWith('--'));
-const codes = asked.length > 0 ? asked : Object.keys(alphabets);
+const codes = asked.length > 0 ? asked : Object.keys(wordLanguages);
 
-fetchSources(codes.flatMap(code => alphabets[code]!.packages));
+fetchSources(codes.flatMap(code => wordLanguages[code]!.packages));
 for (const code of codes) {
+  const lengths = wordLanguages[code]!.lengths ?? [3, 7];
   const categories = readCategories(code);
-  const liked = categories.flatMap(({ words }) => words.map(word => word.toLocaleLowerCase(code)));
-  const vocabulary = readVocabulary(code, liked);
-  const crosswords = makeCrosswords(vocabulary, present(code, 'crosswords'));
+  const vocabulary = readVocabulary(
+    code,
+    categories.flatMap(({ words }) => words),
+  );
+  const crosswords = makeCrosswords(vocabulary, lengths, present(code, 'crosswords'));
   const sorting = makeSorting(categories, present(code, 'wordBubbleSort'), code);
-  const shuffle = makeShuffle(vocabulary, liked);
+  const shuffle = makeShuffle(vocabulary, lengths[0]);
   write(code, 'crosswords', crosswords);
   write(code, 'wordBubbleSort', sorting);
   write(code, 'cerealShuffle', shuffle);

@@ -49,6 +49,10 @@ describe.each(readdirSync(folder))('the words of %s', code => {
         words.length,
       );
       expect(appearanceBatchSizes.reduce((sum, batch) => sum + batch, 0)).toBe(words.length);
+      expect(
+        words.filter(word => /(\p{L}\p{M}*){12}/u.test(word)),
+        'room in a bubble',
+      ).toEqual([]);
       expect(Math.max(...appearanceBatchSizes), 'room on a phone').toBeLessThanOrEqual(16);
       expect(words.filter(word => isRefused(word) || isRefused(word.toLocaleLowerCase(code)))).toEqual([]);
     }

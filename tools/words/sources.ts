@@ -19,7 +19,7 @@ export const linesOf = (text: string) =>
     .filter(Boolean);
 
 export const readPackage = (path: string) => readFileSync(join(folder, 'node_modules', path), 'utf8');
-const debianFile = (path: string) => join(folder, 'debian/usr/share', path);
+const debianFile = (path: string) => join(folder, 'debian/usr', path);
 export const readDebian = (path: string) => readFileSync(debianFile(path));
 
 /** Fetches what isn't there yet. */
@@ -32,7 +32,7 @@ export function fetchSources(debian: readonly string[]): void {
       cwd: folder,
     });
   }
-  const missing = debian.filter(name => !existsSync(debianFile(`doc/${name}`)));
+  const missing = debian.filter(name => !existsSync(debianFile(`share/doc/${name}`)));
   if (missing.length === 0) return;
   try {
     execFileSync('apt-get', ['download', ...missing], { cwd: folder, stdio: 'pipe' });
@@ -68,7 +68,7 @@ function runTool(program: string, args: readonly string[], input = ''): string {
 
 /** The word list inside a text recogniser's data. */
 export function unpackList(code: string): string[] {
-  const data = debianFile(`tesseract-ocr/5/tessdata/${code}.traineddata`);
+  const data = debianFile(`share/tesseract-ocr/5/tessdata/${code}.traineddata`);
   const part = (name: string) => `unpacked.${code}.lstm-${name}`;
   runTool('combine_tessdata', ['-u', data, `unpacked.${code}.`]);
   runTool('dawg2wordlist', [part('unicharset'), part('word-dawg'), `unpacked.${code}.txt`]);
@@ -81,15 +81,7 @@ export function unpackList(code: string): string[] {
 
 /** The words that a dictionary knows. */
 export function knownTo(dictionary: string, words: readonly string[]): string[] {
-  const path = debianFile(`hunspell/${dictionary}`);
+  const path = debianFile(`share/hunspell/${dictionary}`);
   const unknown = new Set(linesOf(runTool('hunspell', ['-i', 'utf-8', '-d', path, '-l'], words.join('\n'))));
   return words.filter(word => !unknown.has(word));
-}
-
-/** A dictionary's own entries: words in their basic form. */
-export function entriesOf(dictionary: string): Set<string> {
-  const rules = readDebian(`hunspell/${dictionary}.aff`).toString('latin1');
-  const encoding = rules.match(/^SET\s+(\S+)/m)![1]!.replace(/^ISO8859/, 'ISO-8859');
-  const text = new TextDecoder(encoding).decode(readDebian(`hunspell/${dictionary}.dic`));
-  return new Set(linesOf(text).map(line => line.split(/[/\t ]/)[0]!.normalize('NFC')));
 }
