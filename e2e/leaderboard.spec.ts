@@ -89,3 +89,26 @@ test('a leaderboard that is switched off explains itself and leaves the tab as i
   await expect(tooltip).toBeHidden();
   await expect(page.getByTestId('games')).toHaveAttribute('aria-current', 'page');
 });
+
+test('a note at home invites to it until it is followed, and keeps nothing else waiting', async ({
+  page,
+}) => {
+  await open(page, {
+    route: '/tabbar',
+    stored: {
+      'leaderboardBox/isLeaderboardLiveTooltipDisplayed': false,
+      'userInfoBox/leaderboardProfileSetUpShown': true,
+    },
+  });
+  await expect(page.getByTestId('leaderboard')).toContainText('New');
+  const note = page.getByTestId('TabbarScreen_LeaderboardEnabledTooltipKey');
+  await page.getByTestId('settingsButton').click();
+  await expect(note).toBeHidden();
+  await page.goBack();
+  await note.getByRole('button').click();
+  await expect(page.getByTestId('leaderboardTotalList')).toBeVisible();
+  await expect.poll(() => readStore(page, 'leaderboardBox/isLeaderboardLiveTooltipDisplayed')).toBe(true);
+  await page.reload();
+  await page.waitForTimeout(2000);
+  await expect(note).toBeHidden();
+});

@@ -16,6 +16,7 @@ export interface Opening {
 const knownUser = {
   'userInfoBox/onboardingCompleted': true,
   'userInfoBox/isFirstExperience': false,
+  'leaderboardBox/isLeaderboardLiveTooltipDisplayed': true,
 };
 
 /** Opens a page of the app, by itself the home, as if the user had been there before. */

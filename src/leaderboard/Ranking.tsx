@@ -24,7 +24,11 @@ interface Props {
 export function Ranking({ measure, onView }: Props) {
   const scope = useScope();
   const view = useMemo(() => new RankingView(scope, measure), []);
-  useLayoutEffect(() => onView?.(view), []);
+  useLayoutEffect(() => {
+    onView?.(view);
+    // By way of the scope, for the last movement is told when the list may be gone.
+    scope.listen(view.scroller.current!, 'scroll', () => view.follow(), { passive: true });
+  }, []);
   const rows = rowsOf(measure);
   const own = ownRowOf(measure);
   const boxes = Array.from({ length: Math.ceil((rows.length - 3) / rowsPerBox) }, (_, i) =>
@@ -44,7 +48,6 @@ export function Ranking({ measure, onView }: Props) {
           tabIndex={0}
           aria-label={t('leaderboardTitle')}
           data-testid={`${listName(measure)}List`}
-          onScroll={() => view.follow()}
           onPointerDown={() => view.letGo()}
           onWheel={() => view.letGo()}
         >

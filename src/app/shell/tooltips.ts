@@ -1,11 +1,13 @@
-import { effect, type Signal, signal } from '@preact/signals';
+import { computed, signal } from '@preact/signals';
 import { asBoolean } from '../../base/read';
 import { navbarConfig } from '../../config/app';
 import { gameLimits } from '../../config/catalogue';
 import { type Stored, stored } from '../../data/store';
 import { arrival, leaderboardVisits } from '../../leaderboard/visits';
 import { type EventName, type EventParams, logAnalyticsEvent } from '../../platform/events';
+import { currentRoute } from '../../platform/navigator';
 import { selectedTab, selectTab } from '../../platform/tabs';
+import { openPopups } from '../../ui/popups/stack';
 import type { HomeStep } from '../home/queue';
 
 /** One notice is enough for a look at a tab: the next waits until the user comes back to it. */
@@ -13,7 +15,11 @@ const hasShownOne = signal(false);
 
 /** A notice that points at a tab until the user has closed it once. */
 class TabTooltip implements HomeStep {
-  readonly isShown = signal(false);
+  private readonly isOpen = signal(false);
+  /** Whatever else comes up at home has the floor. */
+  readonly isShown = computed(
+    () => this.isOpen.value && currentRoute.value === '/tabbar' && openPopups.value.length === 0,
+  );
 
   constructor(
     private readonly options: {
@@ -30,12 +36,11 @@ class TabTooltip implements HomeStep {
     return !hasShownOne.value && !wasClosed.value && isWanted();
   }
 
-  /** Settles when it is gone. */
-  open(): Promise<void> {
+  /** It keeps nothing else waiting. */
+  open(): void {
     logAnalyticsEvent(this.options.events.viewed, this.options.viewed);
-    this.isShown.value = true;
+    this.isOpen.value = true;
     hasShownOne.value = true;
-    return untilHidden(this.isShown);
   }
 
   follow(): void {
@@ -46,14 +51,14 @@ class TabTooltip implements HomeStep {
   }
 
   close(): void {
-    if (!this.isShown.peek()) return;
+    if (!this.isOpen.peek()) return;
     logAnalyticsEvent(this.options.events.closed);
     this.hide();
   }
 
   private hide(): void {
     this.options.wasClosed.set(true);
-    this.isShown.value = false;
+    this.isOpen.value = false;
   }
 }
 
@@ -102,13 +107,4 @@ export function closeTabTooltips(): void {
   closedLeaderboardTooltip.isShown.value = false;
   leaderboardTooltip.close();
   vimzodokuTooltip.close();
-}
-
-function untilHidden(isShown: Signal<boolean>): Promise<void> {
-  return new Promise(resolve => {
-    const stop = effect(() => {
-      if (!isShown.value) queueMicrotask(() => stop());
-      if (!isShown.value) resolve();
-    });
-  });
 }
