@@ -1,49 +1,57 @@
 // Makes the words of the games: node tools/load.mjs tools/words/make.ts [language …] [--anew]
-// What is there already stays, apart from what has been struck out since; --anew makes all of it again.
+// What is there already stays, apart from what has been struck out since; --anew makes all levels again.
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import type { WordFiles } from '../../src/games/levels/words';
 import { makeCrosswords, wordsOf } from './crosswords';
-import { wordLanguages } from './languages';
+import { cut, type Language, wordLanguages } from './languages';
 import { makeShuffle } from './shuffle';
 import { makeSorting, readCategories } from './sorting';
 import { fetchSources } from './sources';
 import { readVocabulary } from './vocabulary';
 
-const words = process.argv.slice(2);
-const isAnew = words.includes('--anew');
-const asked = words.filter(word => !word.startsWith('--'));
-const codes = asked.length > 0 ? asked : Object.keys(wordLanguages);
+const options = process.argv.slice(2);
+const isAnew = options.includes('--anew');
+const named = options.filter(option => option !== '--anew');
+const codes = named.length > 0 ? named : Object.keys(wordLanguages);
 
 fetchSources(codes.flatMap(code => wordLanguages[code]!.packages));
 for (const code of codes) {
-  const lengths = wordLanguages[code]!.lengths ?? [3, 7];
+  const language = wordLanguages[code]!;
+  const lengths = language.lengths ?? [3, 7];
   const categories = readCategories(code);
   const vocabulary = readVocabulary(
     code,
     categories.flatMap(({ words }) => words),
   );
-  const crosswords = makeCrosswords(vocabulary, lengths, present(code, 'crosswords'));
-  const sorting = makeSorting(categories, present(code, 'wordBubbleSort'), code);
-  const shuffle = makeShuffle(vocabulary, lengths[0]);
+  const crosswords = makeCrosswords(vocabulary, lengths, isAnew ? [] : read(code, 'crosswords'));
   write(code, 'crosswords', crosswords);
-  write(code, 'wordBubbleSort', sorting);
-  write(code, 'cerealShuffle', shuffle);
-  const asked = new Set(crosswords.flatMap(wordsOf));
+  write(code, 'cerealShuffle', makeShuffle(vocabulary, lengths[0]));
+  write(code, 'wordBubbleSort', makeSorting(categories, isAnew ? [] : read(code, 'wordBubbleSort'), code));
+  const texts = read(code, 'wordPuzzle').map(text => cutHiddenWords(text, language));
+  if (texts.length > 0) write(code, 'wordPuzzle', texts);
   console.log(
-    `${code}: ${crosswords.length} crosswords of ${asked.size} words, ${shuffle.length} words to shuffle`,
+    `${code}: ${crosswords.length} crosswords of ${new Set(crosswords.flatMap(wordsOf)).size} words`,
   );
+}
+
+/** People write these texts. Only the words to find are cut into their cells. */
+function cutHiddenWords(text: string, language: Language): string {
+  const pieces = text.split('*').map((piece, i) => {
+    if (i % 2 === 0) return piece;
+    const [word, picture] = piece.replaceAll('·', '').split(' ');
+    return `${cut(language, word!)} ${picture}`;
+  });
+  return pieces.join('*');
 }
 
 function addressOf(code: string, game: keyof WordFiles): string {
   return `public/assets/data/words/${code}/${game}.json`;
 }
 
-function present<Game extends keyof WordFiles>(code: string, game: Game): WordFiles[Game] {
+function read<Game extends keyof WordFiles>(code: string, game: Game): WordFiles[Game] {
   const file = addressOf(code, game);
-  return isAnew || !existsSync(file)
-    ? ([] as unknown as WordFiles[Game])
-    : JSON.parse(readFileSync(file, 'utf8'));
+  return JSON.parse(existsSync(file) ? readFileSync(file, 'utf8') : '[]');
 }
 
 /** One level a line, so that changes can be read. */

@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { describe, expect, it } from 'vitest';
 import { readBoard, readFact, unitsOf, type WordFiles } from '../../src/games/levels/words';
 import { wordsOf } from './crosswords';
+import { cut, joinUnits, wordLanguages } from './languages';
 import { readRefused } from './vocabulary';
 
 const folder = 'public/assets/data/words';
@@ -65,6 +66,8 @@ describe.each(readdirSync(folder))('the words of %s', code => {
     for (const text of texts) {
       const hidden = readFact(text).filter(piece => typeof piece !== 'string');
       const words = hidden.map(({ units }) => units.join('').toLocaleLowerCase(code));
+      const cells = hidden.map(({ units }) => cut(wordLanguages[code]!, units.join('')));
+      expect(hidden.map(({ units }) => joinUnits(units))).toEqual(cells);
       expect(hidden.length, text).toBeGreaterThanOrEqual(2);
       expect(
         hidden.every(({ units, picture }) => units.length > 0 && units.length < 11 && picture),

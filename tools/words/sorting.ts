@@ -10,17 +10,22 @@ interface Category {
   words: readonly string[];
 }
 
-/** From which level on there are how many categories of how many words. */
+/** From which level on there are how many categories of how many words, out of the first so many of each. */
 const stages = [
-  { level: 0, categories: 2, words: 3 },
-  { level: 2, categories: 3, words: 3 },
-  { level: 6, categories: 3, words: 4 },
-  { level: 12, categories: 4, words: 4 },
-  { level: 25, categories: 5, words: 4 },
-  { level: 45, categories: 6, words: 4 },
-  { level: 65, categories: 6, words: 5 },
-  { level: 85, categories: 7, words: 5 },
+  { level: 0, categories: 2, words: 3, known: 5 },
+  { level: 2, categories: 3, words: 3, known: 6 },
+  { level: 6, categories: 3, words: 4, known: 7 },
+  { level: 12, categories: 4, words: 4, known: 9 },
+  { level: 25, categories: 5, words: 4, known: 20 },
+  { level: 45, categories: 6, words: 4, known: 20 },
+  { level: 65, categories: 6, words: 5, known: 20 },
+  { level: 85, categories: 7, words: 5, known: 20 },
 ];
+/** What the first levels are about. */
+const easiest = 'fruit colours safari clothes body family vehicles drinks farm furniture music insects'.split(
+  ' ',
+);
+const easyLevels = 12;
 const levels = 120;
 /** As many words as a phone's board has room for. */
 const mostAtOnce = 16;
@@ -30,7 +35,7 @@ const near: Readonly<Record<string, string>> = {
   forest: 'birds insects trees farm safari landscape tales',
   farm: 'birds safari insects',
   safari: 'birds sea insects landscape',
-  sea: 'birds boats dishes insects landscape tales',
+  sea: 'birds boats dishes insects landscape tales bathroom',
   zodiac: 'forest farm safari sea birds insects tales',
   fruit: 'vegetables drinks bakery sweets dishes trees colours spices flowers',
   vegetables: 'spices dishes colours',
@@ -41,7 +46,7 @@ const near: Readonly<Record<string, string>> = {
   flowers: 'colours trees spices',
   spices: 'colours kitchen',
   colours: 'jewels materials sky',
-  materials: 'school jewels trees landscape clothes',
+  materials: 'school jewels trees landscape clothes kitchen',
   landscape: 'trees places',
   sky: 'weather landscape time days toys',
   vehicles: 'boats sports toys',
@@ -54,12 +59,13 @@ const near: Readonly<Record<string, string>> = {
   time: 'months days feasts',
   months: 'feasts weather',
   school: 'tools furniture places',
-  tales: 'jobs family places toys sky',
+  tales: 'jobs family places toys sky games school',
   music: 'sounds toys dances opera',
   opera: 'dances places',
+  shapes: 'sky toys places jewels',
 };
 
-/** The categories of a language, without the words that have been struck out. */
+/** The categories of a language, the best known words first, without those that have been struck out. */
 export function readCategories(code: string): Category[] {
   const { asked } = readRefused(code);
   const show = (word: string) => word.charAt(0).toLocaleUpperCase(code) + word.slice(1);
@@ -91,8 +97,10 @@ export function makeSorting(
     const chosen: Category[] = [];
     for (const category of [...inOrder, ...leastUsed(categories, ({ id }) => id)]) {
       if (chosen.length === stage.categories) break;
-      const { id, name, words } = category;
-      if (words.length < stage.words || chosen.some(other => mayMix(category, other))) continue;
+      const { id, name } = category;
+      const words = category.words.slice(0, stage.known);
+      if (level < easyLevels && !easiest.includes(id)) continue;
+      if (words.length < stage.words || chosen.some(other => areNear(category, other))) continue;
       const old = new Set(before.get(id)?.filter(word => words.includes(word)));
       const others = leastUsed(words, word => word).filter(word => !old.has(word));
       chosen.push({ id, name, words: [...old, ...others].slice(0, stage.words) });
@@ -119,7 +127,7 @@ function comingLater({ id, name, words }: Category, turn: number): SortingLevel[
   return { id, name, words: Object.fromEntries(words.map((word, i) => [turn * words.length + i + 1, word])) };
 }
 
-const mayMix = (a: Category, b: Category) =>
+const areNear = (a: Category, b: Category) =>
   a.id === b.id ||
   near[a.id]?.split(' ').includes(b.id) ||
   near[b.id]?.split(' ').includes(a.id) ||
