@@ -49,10 +49,18 @@ const testResultLogs = stored<readonly TestResult[]>(
 export const answersOf = (test: TestType): Answers => testAnswers.value[test]?.answers ?? {};
 export const hasStartedTestAnswers = (test: TestType): boolean => Object.keys(answersOf(test)).length > 0;
 
-export function saveTestAnswer(entries: Entries, test: TestType, question: number, answer: number): Answers {
+export interface GivenAnswer {
+  readonly question: number;
+  readonly answer: number;
+  /** The points that the test was opened for. They are earned however it goes on. */
+  readonly reward: number | undefined;
+}
+
+export function saveTestAnswer(entries: Entries, test: TestType, given: GivenAnswer): Answers {
   const all = entries.get(testAnswers);
-  const answers = { ...all[test]?.answers, [question]: answer };
-  entries.set(testAnswers, { ...all, [test]: { answers } });
+  const answers = { ...all[test]?.answers, [given.question]: given.answer };
+  const scoreReward = given.reward ?? all[test]?.scoreReward;
+  entries.set(testAnswers, { ...all, [test]: { answers, scoreReward } });
   return answers;
 }
 

@@ -73,12 +73,13 @@ it('drops taps while a question comes in, and leads nowhere without an answer', 
   session.previous();
   await vi.advanceTimersByTimeAsync(moveTime);
   session.choose(0);
-  expect(testAnswers.value).toEqual({ adhd: { answers: { 0: 0 } } });
+  expect(testAnswers.value).toEqual({ adhd: { answers: { 0: 0 }, scoreReward: 80 } });
 });
 
 it('counts a finished test once and leaves nothing to go on with', async () => {
-  const session = open();
-  await answer(session, 4, 4);
+  await answer(open(), 4, 4);
+  // The points that it was begun for are earned also when it goes on from elsewhere.
+  const session = new TestSession({ ...launch, reward: undefined }, bank, scope);
   session.choose(1);
   session.next();
   session.next();

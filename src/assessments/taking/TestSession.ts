@@ -2,7 +2,7 @@ import { computed, signal } from '@preact/signals';
 import type { Scope } from '../../base/scope';
 import { change } from '../../data/store';
 import { type EventName, logAnalyticsEvent } from '../../platform/events';
-import { popUntil } from '../../platform/navigator';
+import { popUntil, push } from '../../platform/navigator';
 import { dropAnsweredParts } from '../../roadmap/model/testBundles';
 import type { QuestionBank } from '../content';
 import { analyticsNameOf, type TestLaunch } from '../launch';
@@ -49,11 +49,11 @@ export class TestSession {
 
   choose(option: number): void {
     if (this.isBusy) return;
-    const { test, part } = this.launch;
+    const { test, part, reward } = this.launch;
     const place = this.place.peek();
     this.answers.value = { ...this.answers.peek(), [place]: option };
     void change(entries => {
-      const answers = saveTestAnswer(entries, test, place, option);
+      const answers = saveTestAnswer(entries, test, { question: place, answer: option, reward });
       if (!part) dropAnsweredParts(entries, test, answers);
     });
     this.logQuestion('test_quesiton_answered');
@@ -67,7 +67,14 @@ export class TestSession {
       return;
     }
     this.isBusy = true;
-    void finishTest(this.launch, this.bank, this.asked, this.answers.peek());
+    void this.finish();
+  }
+
+  private async finish(): Promise<void> {
+    const result = finishTest(this.launch, this.bank, this.asked, this.answers.peek());
+    const { route, args } = await this.scope.hold(result);
+    popUntil('/tabbar');
+    void push(route, args);
   }
 
   previous(): void {

@@ -1,23 +1,29 @@
 import { checkDay, clock } from '../../base/clock';
 import { recordWin } from '../../data/wins';
 import { logAnalyticsEvent } from '../../platform/events';
-import { popUntil, push } from '../../platform/navigator';
+import type { RouteArguments } from '../../platform/navigator';
+import type { RouteName } from '../../platform/routes';
 import { currentBundleIndex } from '../../roadmap/model/entries';
 import { dropTest, testBundlePartCount } from '../../roadmap/model/testBundles';
 import type { QuestionBank } from '../content';
 import type { TestLaunch } from '../launch';
 import { type Answers, type IqTestResultRecord, iqTestTypeFromTestName } from '../model/records';
-import { addTestResultLog, recordTestStatus, removeTestAnswers } from '../model/store';
+import { addTestResultLog, recordTestStatus, removeTestAnswers, testAnswers } from '../model/store';
 import { scoreIq, scoreTest } from '../scoring';
 
-/** Keeps what came of the answers and leads to it. `asked` are the places of the questions in the whole test. */
+interface Showing {
+  readonly route: RouteName;
+  readonly args: RouteArguments;
+}
+
+/** Keeps what came of the answers and says where it is shown. `asked` are the places of the questions in the whole test. */
 export async function finishTest(
   launch: TestLaunch,
   bank: QuestionBank,
   asked: readonly number[],
   answers: Answers,
-): Promise<void> {
-  const { test, part, source, order, reward } = launch;
+): Promise<Showing> {
+  const { test, part, source, order } = launch;
   const goesOn = part !== undefined && !asked.includes(bank.questions.length - 1);
   const scored = goesOn ? Object.fromEntries(asked.map(place => [place, answers[place]!])) : answers;
   const iq =
@@ -29,10 +35,11 @@ export async function finishTest(
   const day = checkDay();
   await recordWin({ testBundle: part?.id, time: date, day, source }, entries => {
     if (goesOn) return;
+    const scoreReward = entries.get(testAnswers)[test]?.scoreReward;
     recordTestStatus(entries, test, {
       date,
       day,
-      results: { ...scoreTest(bank, answers), scoreReward: reward },
+      results: { ...scoreTest(bank, answers), scoreReward },
     });
     removeTestAnswers(entries, test);
     if (part) return;
@@ -49,7 +56,9 @@ export async function finishTest(
     currentBundleIndex: part?.bundleTypeIndex,
     totalBundleCount: part && testBundlePartCount(test),
   };
-  popUntil('/tabbar');
-  if (goesOn) void push('/iqTestBundleResult', { ...result });
-  else void push('/testCalculation', { testName: test, source, order, result, version: part && 'vimzo' });
+  if (goesOn) return { route: '/iqTestBundleResult', args: { ...result } };
+  return {
+    route: '/testCalculation',
+    args: { testName: test, source, order, result, version: part && 'vimzo' },
+  };
 }
