@@ -361,6 +361,7 @@ export const sights: readonly Sight[] = [
       act: page => page.getByTestId('arrowAwayHint').click(),
     }),
   ),
+  { name: 'wordBubbleSortMost', route: '/wordBubbleSort', stored: playedBefore('wordBubbleSort', 60) },
   { name: 'nonogramLargest', route: '/nonogram', stored: playedBefore('nonogram', 150) },
   ...Object.entries(winGame).map(
     ([game, win]): Sight => ({

@@ -81,7 +81,11 @@ const gameScores: Record<GameId, GameScoreParams> = {
   },
   sudoku: byDifficulty([70, 90, 110], null, [8, 10, 12]),
   vimzodoku: byDifficulty([70, 90, 110], null, [8, 10, 12]),
-  wordBubbleSort: byDifficulty([40, 40, 40], null, [4, 4, 4]),
+  wordBubbleSort: {
+    ...byDifficulty([40, 40, 40], null, [4, 4, 4]),
+    nonDiffBaseScore: 40,
+    nonDiffLevelIncrementScore: 4,
+  },
 };
 
 export const scoreParams = setting<ScoreParams>(

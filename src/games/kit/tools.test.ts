@@ -4,7 +4,7 @@ import { Scope } from '../../base/scope';
 import { GameController } from '../session/GameController';
 import { readLaunch } from '../session/launch';
 import type { SessionServices } from '../session/services';
-import { levelStock } from './tools';
+import { keptStock, levelStock } from './tools';
 
 afterEach(() => useAdProvider(noAds));
 
@@ -77,4 +77,13 @@ it('keeps its count through the rounds of a level and starts anew with the next'
   void levelStock(session, 'showAgain', 'showAgain').tap(() => {});
   expect(levelStock(session, 'showAgain', 'showAgain').count).toBe(0);
   expect(levelStock(await openLevel(), 'showAgain', 'showAgain').count).toBe(1);
+});
+
+it('what is left of a kept tool is left in the next level too', async () => {
+  const before = keptStock(await openLevel(), 'magnet');
+  await before.tap(() => true);
+  const now = keptStock(await openLevel(), 'magnet');
+  expect([now.count, now.isResting, now.wasUsed]).toEqual([0, false, false]);
+  await now.tap(() => true);
+  expect(now.count).toBe(1);
 });

@@ -1,4 +1,5 @@
 import type { AdReason } from '../../ads/ads';
+import { type Stored, stored } from '../../data/store';
 import { t } from '../../data/texts';
 import { showSnackBar } from '../../ui/SnackBar';
 import type { GameController } from '../session/GameController';
@@ -20,6 +21,8 @@ export class ToolStock {
     private readonly name: string,
     private readonly reason: AdReason,
     private readonly atStart: number,
+    /** Holds the uses that are left where they last from level to level. */
+    private readonly kept?: Stored<number>,
   ) {}
 
   /** Follows like a signal. */
@@ -39,12 +42,14 @@ export class ToolStock {
 
   private get state(): ToolUse {
     const fresh = { left: this.atStart, wasUsed: false, wasRefilled: false };
-    return this.session.tools.value[this.name] ?? fresh;
+    const use = this.session.tools.value[this.name] ?? fresh;
+    return this.kept ? { ...use, left: this.kept.value } : use;
   }
 
   private change(changes: Partial<ToolUse>): void {
     const { tools } = this.session;
     tools.value = { ...tools.peek(), [this.name]: { ...this.state, ...changes } };
+    if (changes.left !== undefined) this.kept?.set(changes.left);
   }
 
   /**
@@ -81,3 +86,12 @@ export const levelStock = (
   reason: AdReason = 'hint',
   atStart = 1,
 ): ToolStock => new ToolStock(session, name, reason, atStart);
+
+/** A tool of which there is one for a start, and then what the player has earned. */
+export function keptStock(session: GameController, name: string): ToolStock {
+  const key = `${session.game}_booster_${name}`;
+  const left = stored('userInfoBox', key, 1, value =>
+    Number.isInteger(value) ? Math.max(0, value as number) : undefined,
+  );
+  return new ToolStock(session, name, 'hint', 1, left);
+}

@@ -33,7 +33,7 @@ export const gameSounds: Record<GameId, readonly SoundName[]> = {
   arrowAway: ['note', 'wrong', 'done', 'hint'],
   sudoku: [...answers, 'booster', 'hint', 'completeAppear', 'completeDisappear', 'tap', 'appear'],
   vimzodoku: [...answers, 'delete', 'cross', 'booster', 'hint', 'appear', 'done'],
-  wordBubbleSort: ['appear', 'tap', ...answers, 'moveUp', 'done', 'complete', 'hint'],
+  wordBubbleSort: ['appear', 'tap', ...answers, 'moveUp', 'plop', 'pop', 'complete', 'hint'],
 };
 
 /** Played by the frame around the games, so every game has them. */

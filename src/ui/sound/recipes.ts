@@ -115,6 +115,25 @@ export const recipes = {
       .drop(0, tone(voice.step - 3), tone(voice.step + 4), 0.08)
       .air(0, { from: 1500, to: 3000, seconds: 0.05, volume: 0.6, crest: 0.1 })
       .finish(0.65),
+  /** Two drops that become one. */
+  plop: voice =>
+    new Tape(0.6)
+      .drop(0, tone(voice.step - 9), tone(voice.step - 3), 0.11)
+      .drop(0.075, tone(voice.step - 7), tone(voice.step + 1), 0.1, 0.7)
+      .strike(0.1, tone(voice.step - 5), bodies.glass, 0.16, 0.02)
+      .room(0.25)
+      .finish(0.85),
+  /** A large bubble bursts, and a pearl falls into its shell. */
+  pop: voice =>
+    new Tape(1.4)
+      .air(0, { from: 1300, to: 3200, seconds: 0.05, volume: 0.8, crest: 0.08 })
+      .drop(0, tone(voice.step - 8), tone(voice.step + 2), 0.1)
+      .strike(0.16, chordTone(voice, 1), bodies.glass, 0.5)
+      .strike(0.23, chordTone(voice, 2), bodies.glass, 0.6)
+      .strike(0.3, chordTone(voice, 4), bodies.glass, 0.7)
+      .drop(0.3, tone(voice.step + 3), tone(voice.step + 7), 0.07, 0.3)
+      .room(0.35, 0.9)
+      .finish(),
   pair: voice => run(1, voice, [0, 2], 0.025).room(0.2).finish(0.85),
   wing: () => new Tape(0.8).air(0, { from: 500, to: 1100, seconds: 0.7, volume: 1, flutter: 13 }).finish(0.5),
   lightUp: voice =>

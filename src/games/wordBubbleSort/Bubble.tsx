@@ -1,0 +1,107 @@
+import { effect, useComputed } from '@preact/signals';
+import type { CSSProperties } from 'preact';
+import { useLayoutEffect, useMemo, useRef } from 'preact/hooks';
+import css from './Bubble.module.css';
+import { fitLabel, measureIn } from './label';
+import type { Body } from './pile';
+import type { Bubble, WordBubbleSortRound } from './round';
+
+interface Props {
+  round: WordBubbleSortRound;
+  bubble: Bubble;
+}
+
+/** By the number of words. */
+const fontSizes = { phone: [19, 20, 22, 24], tablet: [24, 28, 29, 34] };
+const margin = 0.88;
+
+/** Also its test id, with the category's name in it. */
+export function keyOf(round: WordBubbleSortRound, bubble: Bubble): string {
+  const category = round.categoryOf(bubble).id.replace(/(?:^|_)(\w)/g, (_, first) => first.toUpperCase());
+  return `wordBubbleSortBubble${category}${bubble.body.id}`;
+}
+
+/** A glass bubble with words in it. The board takes the touches; keys and screen readers click. */
+export function BubbleView({ round, bubble }: Props) {
+  const { body, words } = bubble;
+  const button = useRef<HTMLButtonElement>(null);
+  const look = round.lookOf(bubble);
+  // A finger passes over many: only those are drawn anew that it means.
+  const isSelected = useComputed(() => round.selected.value === body.id).value;
+  const isHeld = useComputed(() => round.held.value === body.id).value;
+  const isHovered = useComputed(() => round.hovered.value === body.id).value;
+  const radius = round.pile.radiusOf(words.length);
+  // In pixels: browsers are quick to move what has no custom properties of its own.
+  const length = radius * round.unit.value;
+  useLayoutEffect(() => followBody(round, body, radius, button.current!.style), [radius]);
+  const key = keyOf(round, bubble);
+  return (
+    <button
+      ref={button}
+      type="button"
+      class={css.bubble}
+      style={{ width: 2 * length, height: 2 * length, margin: -length }}
+      aria-label={round.textsOf(bubble).join(', ')}
+      aria-pressed={isSelected}
+      data-look={look}
+      data-lit={isSelected || isHeld || isHovered}
+      data-held={isHeld}
+      data-shaken={round.wrong.value[1] === body.id}
+      data-flying={body.flight !== undefined}
+      data-bursting={body.isBursting}
+      data-key={key}
+      data-testid={key}
+      onClick={() => round.tap(body.id)}
+    >
+      <span key={words.length} class={css.glass} data-grown={words.length > 1}>
+        <Glass />
+        <Words round={round} bubble={bubble} radius={radius} isFull={look === 'full'} />
+      </span>
+    </button>
+  );
+}
+
+/** Moves a bubble without drawing anything anew. */
+function followBody(round: WordBubbleSortRound, body: Body, radius: number, style: CSSStyleDeclaration) {
+  let last = '';
+  return effect(() => {
+    const unit = round.unit.value;
+    void round.frame.value;
+    // What moves less than can be seen lies still.
+    const [x, y] = [body.x, body.y].map(length => (length * unit).toFixed(1));
+    const place = `translate(${x}px, ${y}px) scale(${(body.radius / radius).toFixed(3)})`;
+    if (place === last) return;
+    last = place;
+    style.transform = place;
+    // What is still above the board isn't seen over the header.
+    const opacity = body.hasEntered ? '' : String(Math.max(0, 1 + body.y / body.radius));
+    if (style.opacity !== opacity) style.opacity = opacity;
+  });
+}
+
+const Glass = () => (
+  <svg viewBox="-50 -50 100 100" aria-hidden="true">
+    <circle r="56" class={css.halo} />
+    <circle r="50" class={css.shade} />
+    <circle r="46.500" cy="-2.500" class={css.body} />
+    <circle r="48.800" class={css.rim} />
+    <path d="M-36-17A40 40 0 0 1-15-37" class={css.gleam} />
+    <path d="M10 40A41 41 0 0 0 37 18" class={css.glow} />
+  </svg>
+);
+
+function Words({ round, bubble, radius, isFull }: Props & { radius: number; isFull: boolean }) {
+  const { lines, fontSize } = useMemo(() => {
+    const texts = isFull ? [round.categoryOf(bubble).name] : round.textsOf(bubble);
+    const sizes = fontSizes[round.pile.isTablet ? 'tablet' : 'phone'];
+    const wish = sizes[Math.min(texts.length, sizes.length) - 1]!;
+    return fitLabel(texts, radius * margin, isFull ? sizes.at(-1)! : wish, measureIn(document.body));
+  }, [isFull, radius]);
+  return (
+    <span class={css.words} style={{ '--size': fontSize } as CSSProperties}>
+      {lines.map(line => (
+        <span key={line}>{line}</span>
+      ))}
+    </span>
+  );
+}

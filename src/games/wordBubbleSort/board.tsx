@@ -1,0 +1,69 @@
+import type { CSSProperties } from 'preact';
+import { useLayoutEffect } from 'preact/hooks';
+import { t } from '../../data/texts';
+import { wantsLessMotion } from '../../ui/art/motion/useMotion';
+import { isTabletLayout } from '../../ui/tablet';
+import { Unseen } from '../../ui/Unseen';
+import { ParticleLayer } from '../kit/ParticleLayer';
+import { type Place, usePointer } from '../kit/pointer';
+import { BubbleView } from './Bubble';
+import css from './board.module.css';
+import type { WordBubbleSortRound } from './round';
+import { Shells } from './Shells';
+
+interface Props {
+  round: WordBubbleSortRound;
+}
+
+/** Bubbles that lie on the ground of the sea, below the shells for their pearls. */
+export function Board({ round }: Props) {
+  const { pile, unit } = round;
+  const at = ({ x, y, width }: Place) => ({ x: (x * pile.width) / width, y: (y * pile.width) / width });
+  const sea = usePointer<HTMLDivElement>({
+    accepts: () => round.acceptsMoves,
+    start: place => round.grab(at(place)),
+    move: place => round.drag(at(place)),
+    end: place => round.drop(at(place)),
+    cancel: () => round.release(),
+  });
+  useLayoutEffect(() => {
+    const measure = () => {
+      const { clientWidth, clientHeight } = sea.current!;
+      if (clientWidth > 0) round.resize(clientWidth, clientHeight, isTabletLayout.peek());
+    };
+    round.isStill = wantsLessMotion();
+    measure();
+    const watcher = new ResizeObserver(measure);
+    watcher.observe(sea.current!);
+    return () => watcher.disconnect();
+  }, []);
+  return (
+    <div class={css.room} lang={round.level.language}>
+      <Shells round={round} />
+      <div
+        ref={sea}
+        class={css.sea}
+        style={{ '--unit': `${unit.value}px` } as CSSProperties}
+        data-testid="wordBubbleSortBoard"
+      >
+        {round.bubbles.value.map(bubble => (
+          <BubbleView key={bubble.body.id} round={round} bubble={bubble} />
+        ))}
+        <ParticleLayer particles={round.sparks} />
+      </div>
+      <News round={round} />
+    </div>
+  );
+}
+
+/** What came of the last move, for who can't see it. */
+function News({ round }: Props) {
+  if (round.wrong.value.length > 0) return <Unseen isUrgent>{t('wordBubbleSortWrong')}</Unseen>;
+  const last = round.bubbles.value.find(({ body }) => body.id === round.lastGrown.value);
+  const text = !last
+    ? ''
+    : round.lookOf(last) === 'full'
+      ? round.categoryOf(last).name
+      : round.textsOf(last).join(', ');
+  return <Unseen isUrgent>{text}</Unseen>;
+}

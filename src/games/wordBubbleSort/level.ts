@@ -1,0 +1,57 @@
+import { factsOf } from '../../base/games';
+import type { LevelRequest } from '../levels/request';
+import { readWords, type SortingLevel } from '../levels/words';
+
+export interface BubbleLevel {
+  /** In which the words are. */
+  readonly language: string;
+  readonly categories: readonly { readonly id: string; readonly name: string }[];
+  /** In the order in which they appear. */
+  readonly words: readonly { readonly text: string; readonly category: number }[];
+  /** How many appear at first, and how many more after each finished category. */
+  readonly batches: readonly number[];
+}
+
+export async function buildLevel({ level, seed, language }: LevelRequest): Promise<BubbleLevel> {
+  const words = await readWords('wordBubbleSort', language);
+  // Who has played them all goes on with those that are left, then with the first ones again.
+  const number = level + 1 < factsOf('wordBubbleSort').levels ? level : seed;
+  return { language: words.language, ...readLevel(words.content[number % words.content.length]!) };
+}
+
+export function readLevel({
+  categories,
+  appearanceBatchSizes = [],
+}: SortingLevel): Omit<BubbleLevel, 'language'> {
+  const played = categories
+    .map(({ id, name, words }) => ({ id, name, words: inTurns(words) }))
+    .filter(({ id, words }) => id && words.length > 1);
+  const words = played
+    .flatMap((category, i) => category.words.map(([turn, text]) => ({ turn, text, category: i })))
+    .sort((a, b) => a.turn - b.turn)
+    .map(({ text, category }) => ({ text, category }));
+  return {
+    categories: played.map(({ id, name }) => ({ id, name })),
+    words,
+    batches: share(words.length, appearanceBatchSizes),
+  };
+}
+
+function inTurns(words: SortingLevel['categories'][number]['words']): [turn: number, text: string][] {
+  const first = Array.isArray(words) ? 1 : 0;
+  return Object.entries(words)
+    .map(([turn, text]): [number, string] => [Number(turn) + first, text])
+    .filter(([turn]) => Number.isInteger(turn));
+}
+
+/** Cuts a number into the sizes that are wished for, and what is left over. */
+function share(total: number, sizes: readonly number[]): number[] {
+  const shares: number[] = [];
+  let left = total;
+  for (const size of [...sizes, total]) {
+    const part = Math.min(size, left);
+    if (part > 0) shares.push(part);
+    left -= Math.max(part, 0);
+  }
+  return shares;
+}

@@ -1,0 +1,61 @@
+import { expect, it } from 'vitest';
+import { createRandom } from '../../base/random';
+import { Pile } from './pile';
+
+const longest = 1000;
+
+/** Lets time pass until nothing moves, and answers how many steps that took. */
+function settle(pile: Pile): number {
+  let steps = 0;
+  while (pile.isMoving && steps < longest) {
+    pile.step();
+    steps++;
+  }
+  return steps;
+}
+
+/** How far the bubbles reach over the edges, and how deep into each other. */
+function worstFault({ bodies, width, height }: Pile): number {
+  const faults = bodies.flatMap(({ x, y, radius }, i) => [
+    radius - Math.min(x, y, width - x, height - y),
+    ...bodies.slice(i + 1).map(other => radius + other.radius - Math.hypot(other.x - x, other.y - y)),
+  ]);
+  return Math.max(...faults);
+}
+
+it.each([
+  ['a phone', 1.2, false, 16],
+  ['a small phone', 0.8, false, 16],
+  ['a tablet', 0.9, true, 30],
+  ['a phone, far too many', 1.2, false, 30],
+] as const)('bubbles come to rest on %s, also when some have grown', (_, ratio, isTablet, count) => {
+  for (let seed = 0; seed < 40; seed++) {
+    const pile = new Pile(createRandom(seed));
+    pile.resize(ratio, isTablet);
+    pile.drop(Array.from({ length: count }, (_, id) => ({ id, words: 1 })));
+    expect(settle(pile), `seed ${seed}`).toBeLessThan(longest);
+    expect(worstFault(pile), `seed ${seed}`).toBeLessThan(5);
+    // Three of each four flow together.
+    for (const body of pile.bodies.filter(({ id }) => id % 4 === 0)) body.words = 3;
+    for (const body of pile.bodies.filter(({ id }) => id % 4 > 1)) pile.remove(body);
+    expect(settle(pile), `seed ${seed}`).toBeLessThan(longest);
+    expect(worstFault(pile), `seed ${seed}`).toBeLessThan(5);
+  }
+});
+
+it('sets two apart that are dropped on the same spot, and keeps a dragged one on the board', () => {
+  const pile = new Pile(createRandom(1));
+  pile.resize(1, false);
+  const [one, other] = pile.drop([
+    { id: 0, words: 1 },
+    { id: 1, words: 1 },
+  ]);
+  settle(pile);
+  pile.hold(one!, one!);
+  pile.drag({ x: 5000, y: -5000 });
+  expect([one!.x, one!.y]).toEqual([pile.width - one!.radius, one!.radius]);
+  pile.drag(other!);
+  pile.letGo();
+  settle(pile);
+  expect(worstFault(pile)).toBeLessThan(1);
+});

@@ -1,0 +1,354 @@
+import type { Random } from '../../base/random';
+
+export interface Point {
+  readonly x: number;
+  readonly y: number;
+}
+
+/** A movement that no weight disturbs. */
+interface Flight {
+  from: Point;
+  /** Another bubble may move on meanwhile. */
+  to: Body | Point;
+  /** Steps. */
+  time: number;
+  age: number;
+  ease: (part: number) => number;
+  /** What lies in the pile waits until this one is back. */
+  isHeeded: boolean;
+  land: () => void;
+}
+
+export interface Body extends Point {
+  readonly id: number;
+  x: number;
+  y: number;
+  /** Where it was before the step. */
+  last: Point;
+  vx: number;
+  vy: number;
+  radius: number;
+  /** How many words it holds, which makes its size. */
+  words: number;
+  /** Sets two apart that lie on the same spot. */
+  readonly angle: number;
+  /** It has come down from above the upper edge. */
+  hasEntered: boolean;
+  /** It bursts, and nothing touches it any more. */
+  isBursting: boolean;
+  flight: Flight | undefined;
+}
+
+/** By the number of words: one, two, three, and more. */
+const sizes = {
+  phone: { width: 375, diameters: [85, 120, 152, 183] },
+  tablet: { width: 810, diameters: [120, 152, 184, 220] },
+};
+
+/** A pile that covers more of the board never comes to rest. */
+const mostCovered = 0.55;
+const stepsPerSecond = 60;
+const gravity = 1450 / stepsPerSecond;
+const damping = 0.985;
+const topSpeed = 2200;
+const slowest = 2;
+/** How much faster than before a bubble may leave a step in which others pushed it. */
+const mostPush = 165;
+const passes = 8;
+const stepsAfterChange = 3;
+
+const easeIn = (part: number) => part ** 3;
+const easeInOut = (part: number) => (part < 0.5 ? 4 * part ** 3 : 1 - 4 * (1 - part) ** 3);
+
+/**
+ * Round things that fall into a box and lie on each other. It counts in units of the design frame, so that they fall
+ * alike on every screen.
+ */
+export class Pile {
+  bodies: readonly Body[] = [];
+  width = sizes.phone.width;
+  height = 480;
+  isTablet = false;
+
+  private diameters = sizes.phone.diameters;
+  private scale = 1;
+  private held: Body | undefined;
+  private grip: Point = { x: 0, y: 0 };
+  private stepsLeft = 0;
+
+  constructor(
+    private readonly random: Random,
+    /** Called whenever something may have to move. */
+    private readonly onWake = () => {},
+  ) {}
+
+  /** `ratio` is the board's height as a part of its width. */
+  resize(ratio: number, isTablet: boolean): void {
+    const { width, diameters } = isTablet ? sizes.tablet : sizes.phone;
+    const height = width * ratio;
+    const [across, down] = [width / this.width, height / this.height];
+    Object.assign(this, { width, height, diameters, isTablet });
+    this.fit();
+    const above = this.bodies.filter(body => !body.hasEntered);
+    for (const body of this.bodies) {
+      body.radius = this.radiusOf(body.words);
+      body.x *= across;
+      body.y *= down;
+      this.keepInside(body);
+    }
+    this.hangUp(above);
+  }
+
+  // ---- Coming and going
+
+  /** New bubbles wait above the board and fall in. */
+  drop(ids: readonly { id: number; words: number }[]): Body[] {
+    const fresh = ids.map(
+      ({ id, words }): Body => ({
+        id,
+        words,
+        x: 0,
+        y: 0,
+        last: { x: 0, y: 0 },
+        vx: 0,
+        vy: 0,
+        radius: 0,
+        angle: this.random.next() * 2 * Math.PI,
+        hasEntered: false,
+        isBursting: false,
+        flight: undefined,
+      }),
+    );
+    this.bodies = [...this.bodies, ...fresh];
+    this.fit();
+    for (const body of fresh) body.radius = this.radiusOf(body.words);
+    this.hangUp(fresh);
+    return fresh;
+  }
+
+  remove(body: Body): void {
+    this.bodies = this.bodies.filter(other => other !== body);
+    if (this.held === body) this.held = undefined;
+    this.wake();
+  }
+
+  /** Large boards have room for large bubbles; where many lie on a small one, all are smaller. */
+  fit(): void {
+    const { width, height, diameters } = this;
+    const area = this.bodies.reduce((sum, { words }) => sum + Math.PI * (this.diameterOf(words) / 2) ** 2, 0);
+    this.scale = Math.min(1, Math.sqrt((mostCovered * width * height) / Math.max(area, diameters[0]!)));
+    this.wake();
+  }
+
+  radiusOf(words: number): number {
+    return (this.diameterOf(words) / 2) * this.scale;
+  }
+
+  /** Of a bubble with one word. */
+  get baseRadius(): number {
+    return this.radiusOf(1);
+  }
+
+  private diameterOf(words: number): number {
+    return this.diameters[Math.min(words, this.diameters.length) - 1]!;
+  }
+
+  private hangUp(bodies: readonly Body[]): void {
+    const { width, height, random, baseRadius } = this;
+    const cell = 2 * baseRadius;
+    const usable = width * 0.85;
+    const columns = Math.max(1, Math.floor(usable / cell));
+    const rows = Math.ceil(bodies.length / columns);
+    const rise = Math.min(cell * 0.866 * 2.8, rows > 1 ? (height * 1.4) / rows : Number.POSITIVE_INFINITY);
+    for (const [i, body] of bodies.entries()) {
+      const row = Math.floor(i / columns);
+      const column = (i % columns) + 0.5 + (row % 2) / 2;
+      const jitter = () => (random.next() - 0.5) * cell * 0.22;
+      const x =
+        bodies.length === 1 ? random.next() * width : (width - usable) / 2 + (usable / columns) * column;
+      body.x = x + jitter();
+      body.y = -body.radius - row * rise + jitter();
+      body.vx = (body.x / (width / 2) - 1) * 150;
+      body.vy = 30;
+      body.hasEntered = false;
+    }
+    this.wake();
+  }
+
+  // ---- The finger
+
+  hold(body: Body, finger: Point): void {
+    this.held = body;
+    this.grip = { x: body.x - finger.x, y: body.y - finger.y };
+    body.hasEntered = true;
+    this.drag(finger);
+  }
+
+  drag(finger: Point): void {
+    const body = this.held;
+    if (!body) return;
+    body.x = finger.x + this.grip.x;
+    body.y = finger.y + this.grip.y;
+    body.vx = 0;
+    body.vy = 0;
+    this.keepInside(body);
+    this.wake();
+  }
+
+  letGo(): void {
+    this.held = undefined;
+    this.wake();
+  }
+
+  // ---- Flights
+
+  /** Into another bubble, wherever that goes. Settles there. */
+  fuse(body: Body, target: Body, land: () => void): void {
+    this.fly(body, { to: target, time: 15.6, ease: easeIn, isHeeded: false, land });
+  }
+
+  /** Back to where it was taken from. */
+  giveBack(body: Body, home: Point): void {
+    const seconds = Math.min(0.46, Math.max(0.2, Math.hypot(body.x - home.x, body.y - home.y) / 620));
+    this.fly(body, {
+      to: home,
+      time: seconds * stepsPerSecond,
+      ease: easeInOut,
+      isHeeded: true,
+      land: () => {},
+    });
+  }
+
+  private fly(body: Body, flight: Omit<Flight, 'from' | 'age'>): void {
+    body.flight = { ...flight, from: { x: body.x, y: body.y }, age: 0 };
+    body.vx = 0;
+    body.vy = 0;
+    this.wake();
+  }
+
+  // ---- Time
+
+  wake(): void {
+    this.stepsLeft = stepsAfterChange;
+    this.onWake();
+  }
+
+  get isMoving(): boolean {
+    return (
+      this.stepsLeft > 0 ||
+      this.held !== undefined ||
+      this.bodies.some(
+        body =>
+          body.flight ||
+          !body.hasEntered ||
+          Math.hypot(body.vx, body.vy) > slowest ||
+          body.radius !== this.radiusOf(body.words),
+      )
+    );
+  }
+
+  /** A 60th of a second. */
+  step(): void {
+    this.stepsLeft--;
+    for (const body of this.bodies) if (body.flight) this.flyOn(body, body.flight);
+    const isWaiting = this.held !== undefined || this.bodies.some(({ flight }) => flight?.isHeeded);
+    const free = this.bodies.filter(body => body !== this.held && !body.flight && !body.isBursting);
+    const rests = (body: Body) => isWaiting && body.hasEntered && Math.hypot(body.vx, body.vy) <= slowest;
+    for (const body of this.bodies) this.grow(body);
+    for (const body of free) {
+      body.last = { x: body.x, y: body.y };
+      if (rests(body)) setSpeed(body, 0, 0);
+      else fall(body);
+    }
+    for (let pass = 0; pass < passes; pass++) {
+      this.separate(free);
+      for (const body of free) this.keepInside(body);
+    }
+    for (const body of free) {
+      if (rests(body)) setSpeed(body, 0, 0);
+      else settle(body);
+      body.hasEntered ||= body.y >= body.radius;
+    }
+  }
+
+  private grow(body: Body): void {
+    const goal = this.radiusOf(body.words);
+    const missing = goal - body.radius;
+    body.radius = Math.abs(missing) < 0.05 ? goal : body.radius + missing * 0.16;
+  }
+
+  private flyOn(body: Body, flight: Flight): void {
+    const { from, to, ease, time } = flight;
+    flight.age++;
+    const part = Math.min(1, flight.age / time);
+    const way = ease(part);
+    body.x = from.x + (to.x - from.x) * way;
+    body.y = from.y + (to.y - from.y) * way;
+    if (part < 1) return;
+    body.flight = undefined;
+    flight.land();
+  }
+
+  private separate(bodies: readonly Body[]): void {
+    const gap = this.baseRadius * 0.02;
+    for (const [i, a] of bodies.entries()) {
+      for (let j = i + 1; j < bodies.length; j++) {
+        const b = bodies[j]!;
+        const reach = a.radius + b.radius + gap;
+        let dx = b.x - a.x;
+        let dy = b.y - a.y;
+        const square = dx * dx + dy * dy;
+        if (square >= reach * reach) continue;
+        let distance = Math.sqrt(square);
+        if (distance < 0.01) {
+          const angle = (a.angle + b.angle) / 2;
+          [dx, dy, distance] = [Math.cos(angle) * 0.01, Math.sin(angle) * 0.01, 0.01];
+        }
+        const overlap = reach - distance - 0.4;
+        if (overlap <= 0) continue;
+        // The larger one gives way less.
+        const share = b.radius ** 2 / (a.radius ** 2 + b.radius ** 2);
+        const push = overlap / distance;
+        a.x -= dx * push * share;
+        a.y -= dy * push * share;
+        b.x += dx * push * (1 - share);
+        b.y += dy * push * (1 - share);
+      }
+    }
+  }
+
+  private keepInside(body: Body): void {
+    const { radius } = body;
+    body.x = Math.min(Math.max(radius, this.width - radius), Math.max(radius, body.x));
+    body.y = Math.min(this.height - radius, body.y);
+    if (body.hasEntered) body.y = Math.max(radius, body.y);
+  }
+}
+
+/** Sets a speed, but none that can't be seen or followed. */
+function setSpeed(body: Body, x: number, y: number): void {
+  const speed = Math.hypot(x, y);
+  const factor = speed < slowest ? 0 : Math.min(1, topSpeed / speed);
+  body.vx = x * factor;
+  body.vy = y * factor;
+}
+
+function fall(body: Body): void {
+  setSpeed(body, body.vx * damping, (body.vy + gravity) * damping);
+  body.x += body.vx / stepsPerSecond;
+  body.y += body.vy / stepsPerSecond;
+}
+
+/** What the others have left of its way is its speed. */
+function settle(body: Body): void {
+  let x = (body.x - body.last.x) * stepsPerSecond;
+  let y = (body.y - body.last.y) * stepsPerSecond;
+  if (Math.abs(y) < 30) x *= 0.8;
+  const most = Math.hypot(body.vx, body.vy) + mostPush;
+  const speed = Math.hypot(x, y);
+  if (speed > most) {
+    x *= most / speed;
+    y *= most / speed;
+  }
+  setSpeed(body, x, y);
+}

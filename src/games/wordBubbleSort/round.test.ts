@@ -1,0 +1,103 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { endGameClock, openTestSession, startGameClock } from '../session/testSession';
+import { readLevel } from './level';
+import { WordBubbleSortRound } from './round';
+
+const category = (id: string, words: string | Record<number, string>) => ({
+  id,
+  name: id,
+  words: typeof words === 'string' ? words.split(' ') : words,
+});
+const small = {
+  appearanceBatchSizes: [6],
+  categories: [category('a', 'a1 a2 a3'), category('b', 'b1 b2 b3')],
+};
+
+beforeEach(startGameClock);
+afterEach(endGameClock);
+
+async function open(level = small) {
+  const opened = await openTestSession(
+    'wordBubbleSort',
+    { language: 'en', ...readLevel(level) },
+    (session, words) => new WordBubbleSortRound(session, words),
+  );
+  await vi.advanceTimersByTimeAsync(6000);
+  const round = opened.round();
+  const find = (word: string) => round.bubbles.peek().find(bubble => round.textsOf(bubble).includes(word))!;
+  const tap = (words: string) => {
+    for (const word of words.split(' ')) round.tap(find(word).body.id);
+  };
+  const seen = () => round.bubbles.peek().map(bubble => round.textsOf(bubble).join('+'));
+  return { ...opened, round, find, tap, seen };
+}
+
+it('reads words by their turns, and appears in batches that hold all of them', () => {
+  const words = { 2: 'b', 1: 'a', x: 'c' } as Record<number, string>;
+  const level = readLevel({
+    appearanceBatchSizes: [3, 0, 2],
+    categories: [
+      category('one', 'p q r s'),
+      category('two', words),
+      category('', 'no id'),
+      category('few', 'f'),
+    ],
+  });
+  expect(level.words.map(({ text }) => text).join('')).toBe('paqbrs');
+  expect(level.batches).toEqual([3, 2, 1]);
+  expect(readLevel({ ...small, appearanceBatchSizes: [10, 5] }).batches).toEqual([6]);
+});
+
+it('counts two categories that are finished at once, and ends the level once', async () => {
+  const { session, tap, seen } = await open();
+  const complete = vi.spyOn(session, 'complete');
+  // The third word of each follows while the second is still on its way.
+  tap('a1 a2 b1 b2 a1 a3 b1 b3');
+  await vi.advanceTimersByTimeAsync(400);
+  expect(seen()).toEqual(['a1+a2+a3', 'b1+b2+b3']);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect([session.phase.peek(), session.score.peek(), complete.mock.calls.length]).toEqual(['won', 20, 1]);
+});
+
+it('gives a bubble back that is dropped on a wrong one, and joins it where it belongs', async () => {
+  const { session, round, find, seen } = await open();
+  const carry = (from: string, to: string) => {
+    const start = { x: find(from).body.x, y: find(from).body.y };
+    round.grab(start);
+    round.drag(find(to).body);
+    round.drop(find(to).body);
+    return start;
+  };
+  const home = carry('a1', 'b1');
+  expect(round.lookOf(find('b1'))).toBe('wrong');
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(Math.hypot(find('a1').body.x - home.x, find('a1').body.y - home.y)).toBeLessThan(6);
+  carry('a1', 'a3');
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(seen()).toContain('a1+a3');
+  expect([session.wrongCount, session.phase.peek()]).toEqual([1, 'playing']);
+});
+
+it('lets the next words come when a category is done, or for a tool', async () => {
+  const { round, tap, seen } = await open({
+    appearanceBatchSizes: [4, 2, 2],
+    categories: [
+      category('a', 'a1 a2'),
+      category('b', 'b1 b2'),
+      category('c', { 3: 'c1', 4: 'c2' }),
+      category('d', { 5: 'd1', 6: 'd2' }),
+    ],
+  });
+  expect(seen()).toEqual(['a1', 'b1', 'a2', 'b2']);
+  tap('a1 a2');
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(seen()).toEqual(['b1', 'b2', 'c1', 'c2']);
+  expect(round.addBubbles()).toBe(true);
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(seen()).toHaveLength(6);
+  expect(round.reveal()).toBe(true);
+  expect(round.bubbles.peek().filter(bubble => round.lookOf(bubble) === 'revealed')).toHaveLength(2);
+  expect(round.pull()).toBe(true);
+  await vi.advanceTimersByTimeAsync(4000);
+  expect(seen()).toHaveLength(4);
+});
