@@ -8,8 +8,9 @@ interface Placed {
   isDown: boolean;
 }
 
-const largest = 10;
-const tries = 60;
+/** More cells than that are too small for a phone. */
+const largest = 8;
+const tries = 150;
 
 /** A crossword of all words, as small as chance finds it. None where they don't fit. */
 export function layOut(words: readonly Units[], random: Random): string[][] | undefined {

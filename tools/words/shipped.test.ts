@@ -20,7 +20,7 @@ describe.each(readdirSync(folder))('the words of %s', code => {
       const { rows, cols, cells, words } = readBoard(board);
       const asked = wordsOf({ board });
       const found = bonus.split(' ').filter(Boolean);
-      expect(Math.max(rows, cols), wheel).toBeLessThanOrEqual(10);
+      expect(Math.max(rows, cols), wheel).toBeLessThanOrEqual(8);
       expect(cells.length, wheel).toBe(rows * cols);
       expect(asked.length, wheel).toBeGreaterThanOrEqual(3);
       expect(new Set([...asked, ...found]).size, wheel).toBe(asked.length + found.length);

@@ -1,0 +1,54 @@
+import { expect, it } from 'vitest';
+import { makeCrosswords, wordsOf } from './crosswords';
+import { makeSorting } from './sorting';
+
+const words =
+  'star rats arts tea eat seat east net ten nest sent lime mile mule stone notes tones snow owns'.split(' ');
+const vocabularyOf = (asked: readonly string[]) => ({
+  asked,
+  written: asked,
+  accepted: words,
+  coarse: ['rats'],
+  rankOf: (word: string) => words.indexOf(word),
+});
+
+it('a struck word changes only the crosswords that asked for it', () => {
+  const before = makeCrosswords(vocabularyOf(words), [3, 7], []);
+  expect(makeCrosswords(vocabularyOf(words), [3, 7], before)).toEqual(before);
+  const struck = 'east';
+  const after = makeCrosswords(vocabularyOf(words.filter(word => word !== struck)), [3, 7], before);
+  const untouched = before.filter(set => !wordsOf(set).includes(struck));
+  expect(untouched.length).toBeLessThan(before.length);
+  expect(after).toEqual(expect.arrayContaining(untouched));
+  expect(after.flatMap(wordsOf)).not.toContain(struck);
+  expect(after.some(({ bonus }) => bonus.split(' ').includes(struck))).toBe(true);
+});
+
+it('no wheel reads as a coarse word', () => {
+  const wheels = makeCrosswords(vocabularyOf(words), [3, 7], []).map(({ wheel }) => wheel);
+  expect(wheels.length).toBeGreaterThan(2);
+  expect(wheels.filter(wheel => `${wheel}${wheel}`.includes('rats'))).toEqual([]);
+});
+
+it('a struck word leaves its place in a sorting level to another', () => {
+  const ids = ['fruit', 'clothes', 'body', 'family', 'vehicles', 'farm', 'music', 'time', 'games'];
+  const categories = ids.map(id => ({
+    id,
+    name: id,
+    words: Array.from({ length: 9 }, (_, i) => `${id} ${i}`),
+  }));
+  const before = makeSorting(categories, [], 'en');
+  const struck = 'body 1';
+  const left = categories.map(category => ({
+    ...category,
+    words: category.words.filter(word => word !== struck),
+  }));
+  const after = makeSorting(left, before, 'en');
+  const wordsIn = (level: (typeof before)[number]) =>
+    level.categories.flatMap(({ words }) => Object.values(words));
+  for (const [i, level] of before.entries()) {
+    const gone = wordsIn(level).filter(word => !wordsIn(after[i]!).includes(word));
+    expect(gone).toEqual(wordsIn(level).includes(struck) ? [struck] : []);
+    expect(wordsIn(after[i]!)).toHaveLength(wordsIn(level).length);
+  }
+});
