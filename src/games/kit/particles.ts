@@ -4,6 +4,8 @@ export interface Burst {
   /** The middle, as parts of the canvas's width and height. */
   x: number;
   y: number;
+  /** Units of the design frame from there to where the pieces set out. */
+  distance?: number;
   colours: readonly string[];
   count?: number;
   /** Units of the design frame that a piece flies in a second. */
@@ -12,6 +14,8 @@ export interface Burst {
   gravity?: number;
   /** Units of the design frame. */
   size?: number;
+  /** How wide a piece is for its length: 1 is round, less makes petals. */
+  slimness?: number;
   lifeMs?: number;
 }
 
@@ -22,12 +26,13 @@ interface Piece {
   vy: number;
   gravity: number;
   size: number;
+  slimness: number;
   colour: string;
   age: number;
   life: number;
 }
 
-/** Small round pieces that fly apart on one canvas. Draws only while there are any. */
+/** Small pieces that fly apart on one canvas. Draws only while there are any. */
 export class Particles {
   private pieces: Piece[] = [];
   private canvas: HTMLCanvasElement | undefined;
@@ -48,7 +53,9 @@ export class Particles {
     this.pieces = [];
   }
 
-  burst({ x, y, colours, count = 14, speed = 160, gravity = 320, size = 5, lifeMs = 600 }: Burst): void {
+  burst(burst: Burst): void {
+    const { x, y, colours, distance = 0, slimness = 1 } = burst;
+    const { count = 14, speed = 160, gravity = 320, size = 5, lifeMs = 600 } = burst;
     if (!this.canvas || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
     const { clientWidth: width, clientHeight: height } = this.canvas;
     const unit = Math.min(innerWidth / 375, innerHeight / 812);
@@ -56,12 +63,13 @@ export class Particles {
       const angle = ((i + Math.random()) / count) * Math.PI * 2;
       const pace = speed * unit * (0.4 + Math.random() * 0.6);
       this.pieces.push({
-        x: x * width,
-        y: y * height,
+        x: x * width + Math.cos(angle) * distance * unit,
+        y: y * height + Math.sin(angle) * distance * unit,
         vx: Math.cos(angle) * pace,
         vy: Math.sin(angle) * pace,
         gravity: gravity * unit,
         size: size * unit * (0.5 + Math.random() * 0.5),
+        slimness,
         colour: colours[i % colours.length]!,
         age: 0,
         life: lifeMs * (0.7 + Math.random() * 0.3),
@@ -98,7 +106,9 @@ export class Particles {
       pen.globalAlpha = left;
       pen.fillStyle = piece.colour;
       pen.beginPath();
-      pen.arc(piece.x, piece.y, piece.size * (0.4 + 0.6 * left), 0, Math.PI * 2);
+      const size = piece.size * (0.4 + 0.6 * left);
+      const angle = Math.atan2(piece.vy, piece.vx);
+      pen.ellipse(piece.x, piece.y, size, size * piece.slimness, angle, 0, Math.PI * 2);
       pen.fill();
     }
     this.pieces = this.pieces.filter(piece => piece.age < piece.life);

@@ -54,7 +54,11 @@ export const recipes = {
       .strike(0, tone(voice.step), bodies.wood)
       .drop(0, tone(voice.step - 3), tone(voice.step - 5), 0.05, 0.3)
       .finish(0.5),
-  selectLetter: voice => run(0.45, voice, [1], 0).finish(0.55),
+  /** A drop into a pond. */
+  selectLetter: voice =>
+    run(0.45, voice, [1], 0)
+      .drop(0, tone(voice.step), tone(voice.step + 5), 0.07, 0.8)
+      .finish(0.55),
   startSelecting: voice =>
     run(0.5, voice, [0], 0).air(0, { from: 900, to: 2400, seconds: 0.14, volume: 0.4 }).finish(0.6),
   switch: voice =>
