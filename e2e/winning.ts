@@ -6,8 +6,10 @@ import { orderOfLeaving } from '../src/games/arrowAway/rules';
 import { swipeFor, unpackCard } from '../src/games/arrows/cards';
 import type { ArrowsLevel } from '../src/games/arrows/level';
 import type { ConnectBallsLevel } from '../src/games/connectBalls/grid';
+import type { CrosswordsLevel } from '../src/games/crosswords/level';
 import { canvas, joinEdges, type Point, readOutline } from '../src/games/drawOneLine/outline';
 import { findTour } from '../src/games/drawOneLine/tour';
+import { readBoard as readCrossword, unitsOf } from '../src/games/levels/words';
 import type { NonogramLevel } from '../src/games/nonogram/level';
 import type { FlowsLevel, Line } from '../src/games/roboticFlows/level';
 import type { SmoothieLevel } from '../src/games/smoothie/level';
@@ -121,6 +123,16 @@ async function draw(page: Page, board: string, columns: number, rows: number, ce
   await page.mouse.up();
 }
 
+/** Slides over things in one stroke. */
+async function slide(page: Page, names: readonly string[]): Promise<void> {
+  for (const [i, name] of names.entries()) {
+    const { x, y, width, height } = (await page.getByTestId(name).boundingBox())!;
+    await page.mouse.move(x + width / 2, y + height / 2);
+    if (i === 0) await page.mouse.down();
+  }
+  await page.mouse.up();
+}
+
 /** The number of the next level, counted from 0. */
 async function levelOf(page: Page, game: GameId): Promise<number> {
   const played = (await readStore(page, 'userInfoBox/levelStatus')) as Record<string, []> | undefined;
@@ -159,6 +171,22 @@ export const winGame: Partial<Record<GameId, (page: Page) => Promise<void>>> = {
         const cells = Array.from(run[0], (_, step) => i * row.length + run.index + step);
         await draw(page, 'nonogramBoard', row.length, row.length, cells);
       }
+  },
+  /** Swipes word after word, without waiting for their letters to land. */
+  async crosswords(page) {
+    await page.getByTestId('crosswordsShuffleIcon').click();
+    const { level } = await readGame<CrosswordsLevel>(page);
+    const { cells, words } = readCrossword(level.board);
+    await page.waitForTimeout(500);
+    for (const word of words) {
+      const wheel: (string | null)[] = unitsOf(level.wheel);
+      const letters = word.map(cell => {
+        const letter = wheel.indexOf(cells[cell]!);
+        wheel[letter] = null;
+        return `crosswordsLetter${letter}`;
+      });
+      await slide(page, letters);
+    }
   },
   async roboticFlows(page) {
     const robots = page.getByTestId(/^roboticFlowsRobot/);

@@ -70,7 +70,12 @@ const gameScores: Record<GameId, GameScoreParams> = {
   shellCollector: byDifficulty([7, 11, 15], [-4, -6, -8], [1, 2, 3], 1362),
   zooQuest: plain(100, 0, 18, 1391),
   connectBalls: byDifficulty([5, 7, 9], null, [1, 2, 3], 1341),
-  crosswords: { ...byDifficulty([10, 12, 15], null, [2, 2, 2], 1000), bonusScore: 10 },
+  crosswords: {
+    ...byDifficulty([10, 12, 15], null, [2, 2, 2], 1000),
+    nonDiffBaseScore: 10,
+    nonDiffLevelIncrementScore: 2,
+    bonusScore: 10,
+  },
   wordPuzzle: byDifficulty([6, 9, 13], null, [1, 2, 3], 1000),
   nonogram: plain(110, 0, 18, 190),
   colorBlock: byDifficulty([4, 6, 8], null, [1, 2, 3], 1000),

@@ -56,8 +56,9 @@ function Backdrop({ play, children }: { play: Signal<Play | undefined>; children
   const session = play.value?.session.value;
   const isOver = session?.isEndShown.value;
   const hasTools = session?.definition.Tools !== undefined && !isOver;
+  const isDark = hasTools && !session.definition.keepsSceneBright;
   return (
-    <div class={css.backdrop} data-covered={hasTools || isOver} data-dark={hasTools}>
+    <div class={css.backdrop} data-covered={hasTools || isOver} data-dark={isDark}>
       {children}
     </div>
   );

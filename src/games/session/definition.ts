@@ -50,7 +50,7 @@ export interface GameDefinition<Level = unknown, Round = unknown> {
   readonly losesByMistakes?: boolean;
   /** A skipped level shows its result before it goes on. */
   readonly showsSkippedLevel?: boolean;
-  /** The scene behind the board stays bright during the demonstration. */
+  /** The scene stays bright during the demonstration and below the board, where nothing is written on it. */
   readonly keepsSceneBright?: boolean;
   /** Noted with every finished level, besides those of all games. */
   readonly completionEvent?: EventName;

@@ -1,0 +1,57 @@
+import { useComputed } from '@preact/signals';
+import { useLayoutEffect, useRef } from 'preact/hooks';
+import { Unseen } from '../../ui/Unseen';
+import { writtenIn } from '../kit/writing';
+import { Blossom } from './art';
+import css from './board.module.css';
+import type { CrosswordsRound } from './round';
+
+export function Board({ round }: { round: CrosswordsRound }) {
+  const { rows, cols, cells } = round.board;
+  return (
+    <div class={css.place} style={{ '--rows': rows, '--cols': cols }}>
+      <div class={css.bed} {...writtenIn(round.level.language)} data-testid="crosswordsBoard">
+        {cells.map((unit, cell) => unit !== null && <Cell key={cell} round={round} cell={cell} />)}
+      </div>
+      <Words round={round} />
+    </div>
+  );
+}
+
+function Cell({ round, cell }: { round: CrosswordsRound; cell: number }) {
+  const { cols } = round.board;
+  const count = useComputed(() => round.countAt(cell)).value;
+  const isFresh = useComputed(() => round.lastFound.value.includes(cell)).value;
+  const place = { gridArea: `${Math.floor(cell / cols) + 1} / ${(cell % cols) + 1}` };
+  return (
+    <span class={css.cell} style={place} data-testid={`crosswordsCell${cell}`}>
+      {count > 0 && <Block round={round} cell={cell} count={count} isFresh={isFresh} />}
+      {count > 0 && round.garden.has(cell) && <Blossom kind={round.garden.get(cell)!} class={css.blossom} />}
+    </span>
+  );
+}
+
+interface BlockProps {
+  round: CrosswordsRound;
+  cell: number;
+  /** How many found words share it. */
+  count: number;
+  isFresh: boolean;
+}
+
+function Block({ round, cell, count, isFresh }: BlockProps) {
+  const block = useRef<HTMLSpanElement>(null);
+  useLayoutEffect(() => round.motion.land(cell, block.current!, count === 1), [count]);
+  return (
+    <span ref={block} class={css.block} data-fresh={isFresh}>
+      {round.board.cells[cell]}
+    </span>
+  );
+}
+
+/** For who listens: every word with what is known of it. */
+function Words({ round }: { round: CrosswordsRound }) {
+  const { words, cells } = round.board;
+  const lines = words.map(word => word.map(cell => (round.countAt(cell) > 0 ? cells[cell] : '–')).join(' '));
+  return <Unseen testId="crosswordsWords">{lines.join(', ')}</Unseen>;
+}

@@ -1,0 +1,332 @@
+import { computed, signal } from '@preact/signals';
+import { createRandom, freshSeed } from '../../base/random';
+import { scoresOf } from '../../config/scores';
+import { type EventName, logAnalyticsEvent } from '../../platform/events';
+import { firstTime } from '../../ui/firstTime';
+import { vibrate } from '../../ui/sound/vibrate';
+import { Particles } from '../kit/particles';
+import { levelStock } from '../kit/tools';
+import { readBoard, unitsOf } from '../levels/words';
+import type { GameController } from '../session/GameController';
+import { flowerOf } from './flowers';
+import { plant } from './garden';
+import type { CrosswordsLevel } from './level';
+import { flightTime, LetterMotion } from './motion';
+import { follow, layWheel, type Point, placeUnder } from './wheel';
+
+const praiseTime = 1700;
+const tipTime = 3000;
+const bloomTime = 1300;
+const highestPraise = 3;
+
+interface CrosswordsState {
+  /** By letter, where it lies on the wheel. */
+  readonly places: readonly number[];
+  /** Numbers of the board's words. */
+  readonly found: readonly number[];
+  readonly bonus: readonly string[];
+  /** New words of the board since a wrong one. */
+  readonly inRow: number;
+}
+
+/** What became of a word once the finger was lifted. */
+export type Fate = 'forming' | 'dropped' | 'found' | 'bonus' | 'wrong';
+
+/** One crossword and its wheel of letters. */
+export class CrosswordsRound {
+  readonly board;
+  readonly garden;
+  readonly letters: readonly string[];
+  readonly wheel;
+  readonly state;
+  readonly hints;
+  readonly motion: LetterMotion;
+  readonly petals: Particles;
+  /** The letters that are being swiped, by their numbers. */
+  readonly path = signal<readonly number[]>([]);
+  readonly finger = signal<Point | undefined>(undefined);
+  readonly spelled = signal<{ units: readonly string[]; fate: Fate }>({ units: [], fate: 'dropped' });
+  /** Grows with the run of words: from 0 to 3. */
+  readonly praise = signal<number | undefined>(undefined);
+  readonly showsBonusTip = signal(false);
+  /** The board is full, and so is the pond. */
+  readonly isBlooming = signal(false);
+
+  private readonly texts: readonly string[];
+  private stopPraise = () => {};
+
+  constructor(
+    readonly session: GameController,
+    readonly level: CrosswordsLevel,
+  ) {
+    this.board = readBoard(level.board);
+    this.garden = plant(this.board);
+    this.texts = this.board.words.map(cells => cells.map(cell => this.board.cells[cell]).join(''));
+    this.letters = unitsOf(level.wheel);
+    this.wheel = layWheel(this.letters.length);
+    this.state = session.keep<CrosswordsState>({
+      places: this.letters.map((_, letter) => letter),
+      found: [],
+      bonus: [],
+      inRow: 0,
+    });
+    this.hints = levelStock(session, 'hint');
+    this.motion = new LetterMotion(session.roundScope);
+    this.petals = new Particles(session.roundScope);
+    session.roundScope.after(0, () => session.playSound('appear'));
+  }
+
+  get flower() {
+    return flowerOf(this.session.levelIndex);
+  }
+
+  get acceptsMoves(): boolean {
+    return this.session.acceptsMoves;
+  }
+
+  readonly lastFound = computed(() => this.board.words[this.state.value.found.at(-1) ?? -1] ?? []);
+
+  /** Where a letter lies now. */
+  placeOf(letter: number): Point {
+    return this.wheel.places[this.state.value.places[letter]!]!;
+  }
+
+  /** How many of the found words run through a cell. */
+  countAt(cell: number): number {
+    return this.state.value.found.filter(word => this.board.words[word]!.includes(cell)).length;
+  }
+
+  /** A word that is still to be found, in the letters of the wheel. */
+  get nextWord(): readonly number[] | undefined {
+    const [word] = this.missing;
+    return word === undefined ? undefined : this.spell(word);
+  }
+
+  private get missing(): number[] {
+    const { found } = this.state.peek();
+    return [...this.texts.keys()].filter(word => !found.includes(word));
+  }
+
+  private spell(word: number): number[] {
+    const letters: number[] = [];
+    for (const cell of this.board.words[word]!) {
+      const unit = this.board.cells[cell];
+      letters.push(this.letters.findIndex((letter, i) => letter === unit && !letters.includes(i)));
+    }
+    return letters;
+  }
+
+  // ---- The player's hand
+
+  touch(point: Point): void {
+    this.hidePraise();
+    this.path.value = [];
+    this.move(point);
+  }
+
+  move(point: Point): void {
+    this.finger.value = point;
+    const place = placeUnder(this.wheel, point);
+    if (place >= 0) this.reach(this.state.peek().places.indexOf(place));
+  }
+
+  lift(): void {
+    const path = this.path.peek();
+    this.letGo();
+    if (path.length > 1 && this.acceptsMoves) this.judge(path);
+  }
+
+  /** The word doesn't count, and isn't wrong. */
+  letGo(): void {
+    this.path.value = [];
+    this.finger.value = undefined;
+    this.spelled.value = { ...this.spelled.peek(), fate: 'dropped' };
+  }
+
+  /** Without a finger: adds a letter, or goes back to it. The last one once more lays the word. */
+  choose(letter: number): void {
+    if (!this.acceptsMoves || this.finger.peek()) return;
+    if (this.path.peek().at(-1) === letter) this.lift();
+    else this.reach(letter);
+  }
+
+  /** Answers whether the wheel has such a letter left. */
+  type(sign: string): boolean {
+    const small = sign.toLocaleLowerCase(this.level.language);
+    const letter = this.letters.findIndex((unit, i) => unit === small && !this.path.peek().includes(i));
+    if (letter >= 0) this.choose(letter);
+    return letter >= 0;
+  }
+
+  takeBack(): void {
+    const path = this.path.peek();
+    if (this.finger.peek() || !this.acceptsMoves) return;
+    if (path.length > 1) this.reach(path.at(-2)!);
+    else this.letGo();
+  }
+
+  private reach(letter: number): void {
+    const before = this.path.peek();
+    const path = follow(before, letter);
+    if (path.length === before.length) return;
+    if (path.length > before.length) {
+      this.session.playSound('selectLetter', path.length - 1);
+      vibrate('selection');
+    }
+    this.path.value = path;
+    this.spelled.value = { units: path.map(chosen => this.letters[chosen]!), fate: 'forming' };
+  }
+
+  // ---- Words
+
+  private judge(path: readonly number[]): void {
+    const { found, bonus } = this.state.peek();
+    const text = path.map(letter => this.letters[letter]).join('');
+    const word = this.texts.indexOf(text);
+    if (word >= 0 && !found.includes(word)) this.find(word);
+    else if (!bonus.includes(text) && this.isBonus(text)) this.collect(text);
+    else this.reject();
+  }
+
+  private isBonus(text: string): boolean {
+    return this.level.bonus.split(' ').some(word => unitsOf(word).join('') === text);
+  }
+
+  private find(word: number): void {
+    const { session } = this;
+    const inRow = this.state.peek().inRow + 1;
+    this.endAs('found');
+    session.addScore(session.rules.points);
+    session.countCorrect();
+    session.playSound('correct', Math.min(inRow, highestPraise + 2) - 1);
+    vibrate('light');
+    const isLast = this.fill(
+      word,
+      this.board.words[word]!.map((_, i) => `spelled${i}`),
+      inRow,
+    );
+    if (inRow > 1 && !isLast) this.showPraise(inRow);
+  }
+
+  /** Lays a word on the board. For the game it is there at once, whatever its letters are seen doing. */
+  private fill(word: number, from: readonly string[], inRow: number): boolean {
+    const state = this.state.peek();
+    const found = [...state.found, word];
+    this.motion.send(this.board.words[word]!, from);
+    this.state.value = { ...state, found, inRow };
+    const isLast = found.length === this.texts.length;
+    if (isLast) this.session.complete({}, this.celebrate());
+    return isLast;
+  }
+
+  private collect(text: string): void {
+    const { session } = this;
+    const state = this.state.peek();
+    this.motion.callButterfly();
+    this.endAs('bonus');
+    this.state.value = { ...state, bonus: [...state.bonus, text] };
+    session.addScore(scoresOf(session.game).bonusScore);
+    session.playSound('bonus');
+    vibrate('light');
+    if (state.bonus.length > 0 || !firstTime('userInfoBox', 'crosswordsBonusTooltipShown')) return;
+    session.roundScope.after(flightTime, () => {
+      this.showsBonusTip.value = true;
+      session.roundScope.after(tipTime, () => this.hideBonusTip());
+    });
+  }
+
+  private reject(): void {
+    this.endAs('wrong');
+    this.state.value = { ...this.state.peek(), inRow: 0 };
+    this.session.playSound('wrong');
+    vibrate('warning');
+  }
+
+  private endAs(fate: Fate): void {
+    this.spelled.value = { ...this.spelled.peek(), fate };
+  }
+
+  hideBonusTip(): void {
+    this.showsBonusTip.value = false;
+  }
+
+  // ---- Help
+
+  /** Lays any missing word. Answers false when there is none. */
+  hint(): boolean {
+    const { missing } = this;
+    if (!this.acceptsMoves || missing.length === 0) return false;
+    this.log('click_hint');
+    const word = createRandom(freshSeed()).pick(missing);
+    this.session.playSound('correct');
+    this.fill(
+      word,
+      this.spell(word).map(letter => `letter${letter}`),
+      this.state.peek().inRow,
+    );
+    this.log('hint_enabled');
+    return true;
+  }
+
+  shuffle(): void {
+    if (!this.acceptsMoves || this.finger.peek()) return;
+    this.letGo();
+    this.log('click_shuffle');
+    const { places } = this.state.peek();
+    const random = createRandom(freshSeed());
+    const looks = (order: readonly number[]) =>
+      order.map((_, place) => this.letters[order.indexOf(place)]).join('');
+    let mixed = places;
+    while (looks(mixed) === looks(places)) mixed = random.shuffle(places);
+    this.state.value = { ...this.state.peek(), places: mixed };
+    this.session.playSound('appear');
+    this.log('shuffle_enabled');
+  }
+
+  // ---- Joy
+
+  private showPraise(inRow: number): void {
+    const { roundScope } = this.session;
+    this.stopPraise();
+    this.praise.value = Math.min(inRow - 2, highestPraise);
+    this.scatterPetals(Math.min(10 * inRow + 5, 80));
+    this.stopPraise = roundScope.after(praiseTime, () => this.hidePraise());
+  }
+
+  /** It would cover the next word. */
+  private hidePraise(): void {
+    this.stopPraise();
+    this.praise.value = undefined;
+  }
+
+  private scatterPetals(count: number): void {
+    const { petal, heart } = this.flower;
+    this.petals.burst({
+      x: 0.5,
+      y: 0.5,
+      colours: [petal, heart, '#ffd54a', '#fff'],
+      count,
+      distance: this.wheel.radius,
+      speed: 130,
+      gravity: 40,
+      size: 13,
+      slimness: 0.45,
+      lifeMs: 1500,
+    });
+  }
+
+  private async celebrate(): Promise<void> {
+    const { session } = this;
+    await session.roundScope.wait(flightTime);
+    session.playSound('done');
+    vibrate('success');
+    this.isBlooming.value = true;
+    this.scatterPetals(80);
+    await session.roundScope.wait(bloomTime);
+  }
+
+  private log(event: EventName): void {
+    const { game, levelIndex } = this.session;
+    logAnalyticsEvent(event, event === 'click_hint' ? { game, level: String(levelIndex + 1) } : {});
+  }
+}

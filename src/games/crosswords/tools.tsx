@@ -1,0 +1,138 @@
+import { useRef } from 'preact/hooks';
+import Butterfly from '~icons/fluent-emoji-flat/butterfly';
+import { formatNumber, type TextKey, t } from '../../data/texts';
+import { logAnalyticsEvent } from '../../platform/events';
+import { Icon } from '../../ui/art/icons/Icon';
+import { ToolCounterBadge } from '../../ui/ToolCounterBadge';
+import { Tooltip } from '../../ui/Tooltip';
+import { ParticleLayer } from '../kit/ParticleLayer';
+import { refillIcon } from '../kit/ToolButton';
+import { writtenIn } from '../kit/writing';
+import { openBonusWords } from './BonusWords';
+import { LetterWheel } from './LetterWheel';
+import { Ribbon } from './Ribbon';
+import type { CrosswordsRound } from './round';
+import css from './tools.module.css';
+
+interface Props {
+  round: CrosswordsRound;
+}
+
+/** The pond with its letters, what they spell, and help beside it. */
+export function Tools({ round }: Props) {
+  const { petal, heart, stem } = round.flower;
+  return (
+    <div class={css.garden} style={{ '--petal': petal, '--heart': heart, '--stem': stem }}>
+      <Spelled round={round} />
+      <div class={css.row}>
+        <LetterWheel round={round} />
+        <div class={css.petals}>
+          <ParticleLayer particles={round.petals} />
+        </div>
+        <Praise round={round} />
+        <Column round={round} />
+      </div>
+    </div>
+  );
+}
+
+function Spelled({ round }: Props) {
+  const { units, fate } = round.spelled.value;
+  return (
+    <p class={css.spelled} {...writtenIn(round.level.language)} data-fate={fate} data-testid="crosswordsWord">
+      {units.map((unit, i) => (
+        <span key={i} ref={round.motion.stop(`spelled${i}`)} class={css.letter}>
+          {unit}
+        </span>
+      ))}
+    </p>
+  );
+}
+
+const praises: readonly TextKey[] = [
+  'crosswordsStreakGreat',
+  'crosswordsStreakAwesome',
+  'crosswordsStreakAmazing',
+  'crosswordsStreakIncredible',
+];
+
+function Praise({ round }: Props) {
+  const praise = round.praise.value;
+  return (
+    <div class={css.praise} role="status">
+      {praise !== undefined && <Ribbon key={praise}>{t(praises[praise]!)}</Ribbon>}
+    </div>
+  );
+}
+
+function Column({ round }: Props) {
+  const { hints } = round;
+  return (
+    <div class={css.column}>
+      <ToolCounterBadge
+        label={t('gameToolHint')}
+        count={hints.count}
+        onTap={() => void hints.tap(() => round.hint(), true)}
+        refillIcon={refillIcon(hints)}
+        isResting={hints.isResting}
+        class={css.tool}
+        testId="crosswordsHintIcon"
+      >
+        <Icon name="hint" />
+      </ToolCounterBadge>
+      <button
+        type="button"
+        class={css.tool}
+        aria-label={t('crosswordsShuffle')}
+        data-testid="crosswordsShuffleIcon"
+        onClick={() => round.shuffle()}
+      >
+        <Icon name="shuffle" />
+      </button>
+      <BonusButton round={round} />
+    </div>
+  );
+}
+
+function BonusButton({ round }: Props) {
+  const place = useRef<HTMLButtonElement>(null);
+  const { bonus } = round.state.value;
+  const { session, level, flower } = round;
+  const open = () => {
+    const { game, levelIndex, scope } = session;
+    logAnalyticsEvent('click_bonus_words', {
+      game,
+      level: String(levelIndex + 1),
+      bonusWords: bonus.length,
+    });
+    round.hideBonusTip();
+    openBonusWords(bonus, level.language, flower.stem, scope);
+  };
+  return (
+    <>
+      <button
+        ref={place}
+        type="button"
+        class={css.tool}
+        aria-label={`${t('crosswordsBonusWords')} (${formatNumber(bonus.length)})`}
+        data-testid="crosswordsBonusIcon"
+        onClick={open}
+      >
+        <span key={bonus.length} ref={round.motion.stop('bonus')} class={css.butterfly}>
+          <Butterfly />
+        </span>
+        <span class={css.count} aria-hidden="true">
+          {formatNumber(bonus.length)}
+        </span>
+      </button>
+      <Tooltip
+        anchor={place}
+        shown={round.showsBonusTip}
+        onClick={() => round.hideBonusTip()}
+        testId="crosswordsBonusTooltip"
+      >
+        {t('crosswordsBonusTooltip')}
+      </Tooltip>
+    </>
+  );
+}
