@@ -13,6 +13,7 @@ export default defineGame<OwlsLevel, HiddenOwlsRound>({
   createRound: (session, level) => new HiddenOwlsRound(session, level),
   Board,
   Tools: showAgainOf('hiddenOwls'),
+  showsVerdict: true,
   isShowing: round => round.isShowing.value,
   prompt: round =>
     round.hasTapped && !round.isShowing.value

@@ -70,7 +70,7 @@ export class HiddenOwlsRound {
     const { session } = this;
     this.isShowing.value = true;
     this.shownOwls.value = owls;
-    session.playSound('appear');
+    session.playSound('hoot');
     const more = Math.max(0, owls.length - 3);
     await session.roundScope.wait(owlMove + memoriseTime + more * timePerOwl);
     session.playSound('disappear');

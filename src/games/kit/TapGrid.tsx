@@ -31,7 +31,10 @@ interface Props {
   gap?: number;
   /** Milliseconds from one cell's appearance to the next one's. */
   beat?: number;
-  /** Sets the colours `--idle`, `--lit`, `--correct`, `--wrong`, `--off` and `--most`, the largest cell. */
+  /**
+   * Sets the colours `--idle`, `--lit`, `--correct`, `--wrong`, `--off`; `--most`, the largest cell; `--above`, how far
+   * the board's ground rises over its cells.
+   */
   class?: string;
   testId?: string;
 }

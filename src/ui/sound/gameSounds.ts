@@ -6,7 +6,7 @@ const scene = ['appear', 'correct', 'disappear', 'wrong'] as const;
 
 /** The sounds of each game. What a game doesn't have here stays silent. */
 export const gameSounds: Record<GameId, readonly SoundName[]> = {
-  hiddenOwls: scene,
+  hiddenOwls: ['hoot', ...answers, 'disappear'],
   smoothie: ['done', 'moveUp', 'moveDown', 'appear'],
   mathClass: [...answers, 'chalk'],
   basicMath: answers,

@@ -139,6 +139,14 @@ export const recipes = {
       .room(0.35, 0.9)
       .finish(),
   pair: voice => run(1, voice, [0, 2], 0.025).room(0.2).finish(0.85),
+  /** An owl calls: a short tone and a long one, deep and round. */
+  hoot: voice =>
+    new Tape(0.8)
+      .drop(0, tone(voice.step - 5), tone(voice.step - 5), 0.2, 0.8)
+      .drop(0.2, tone(voice.step - 4), tone(voice.step - 5), 0.5)
+      .air(0.2, { from: 500, to: 400, seconds: 0.35, volume: 0.25 })
+      .room(0.3)
+      .finish(0.75),
   wing: () => new Tape(0.8).air(0, { from: 500, to: 1100, seconds: 0.7, volume: 1, flutter: 13 }).finish(0.5),
   lightUp: voice =>
     new Tape(1.2)
