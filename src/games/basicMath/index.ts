@@ -1,6 +1,6 @@
 import { t } from '../../data/texts';
 import { defineGame } from '../session/definition';
-import { Answers, Board } from './board';
+import { Answers, Board, Keepsake } from './board';
 import type { Question } from './level';
 import { BasicMathRound } from './round';
 
@@ -9,6 +9,8 @@ export default defineGame<Question, BasicMathRound>({
   createRound: (session, question) => new BasicMathRound(session, question),
   Board,
   Tools: Answers,
+  Keepsake,
+  showsVerdict: true,
   prompt: () => t('basicMathPrompt'),
   *tutorial(round) {
     const { correctIndex } = round;

@@ -12,10 +12,13 @@ interface Props {
   /** The id of the question: whoever comes to an answer hears what it would answer. */
   question?: string;
   columns?: number;
+  /** Gives each button another look. */
+  class?: string;
 }
 
 /** The answers to choose from, in one look for all games of questions. */
-export function AnswerButtons({ answers, look, onAnswer, name, question, columns = answers.length }: Props) {
+export function AnswerButtons(props: Props) {
+  const { answers, look, onAnswer, name, question, columns = answers.length, class: extra = '' } = props;
   const sizes = useFitGroup();
   return (
     <div class={css.row} style={{ '--columns': columns }}>
@@ -23,7 +26,7 @@ export function AnswerButtons({ answers, look, onAnswer, name, question, columns
         <button
           key={answer}
           type="button"
-          class={css.answer}
+          class={`${css.answer} ${extra}`}
           aria-describedby={question}
           data-look={look(index)}
           data-key={`${name}${index}`}

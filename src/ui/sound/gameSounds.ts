@@ -9,7 +9,7 @@ export const gameSounds: Record<GameId, readonly SoundName[]> = {
   hiddenOwls: ['hoot', ...answers, 'disappear'],
   smoothie: ['done', 'moveUp', 'moveDown', 'appear'],
   mathClass: [...answers, 'chalk'],
-  basicMath: answers,
+  basicMath: [...answers, 'weigh'],
   laundryService: answers,
   trueDetective: scene,
   missingNumber: [...scene, 'note'],

@@ -154,6 +154,13 @@ export const recipes = {
       .strike(0.05, chordTone(voice, 4), bodies.glass, 0.35, 0.04)
       .room(0.3)
       .finish(0.7),
+  /** Brass comes down on a pan. */
+  weigh: voice =>
+    new Tape(0.5)
+      .drop(0, tone(voice.step - 6), tone(voice.step - 8), 0.1, 0.7)
+      .strike(0, tone(voice.step + 3), bodies.glass, 0.25, 0.004)
+      .strike(0.01, tone(voice.step - 3), bodies.wood, 0.8)
+      .finish(0.6),
   unlocking: voice =>
     new Tape(1.2)
       .strike(0, tone(voice.step), bodies.wood, 0.7)
