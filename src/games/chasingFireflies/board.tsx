@@ -3,9 +3,11 @@ import { Icon } from '../../ui/art/icons/Icon';
 import { TapGrid } from '../kit/TapGrid';
 import css from './board.module.css';
 import { Firefly } from './Firefly';
+import { Pond } from './Pond';
 import type { ChasingFirefliesRound } from './round';
+import { gap } from './thread';
 
-/** A meadow at dusk, with a firefly in each cell. */
+/** A pond at night, with a firefly on each lily pad. */
 export function Board({ round }: { round: ChasingFirefliesRound }) {
   const { width, height } = round.level;
   const { body, wing, glow } = round.colours;
@@ -15,8 +17,9 @@ export function Board({ round }: { round: ChasingFirefliesRound }) {
         columns={width}
         rows={height}
         name="chasingFirefliesCell"
-        class={css.grid}
-        gap={0.035}
+        gap={gap}
+        isBare
+        ground={<Pond round={round} />}
         look={cell => round.lookOf(cell)}
         onTap={cell => round.tap(cell)}
       >
@@ -28,6 +31,13 @@ export function Board({ round }: { round: ChasingFirefliesRound }) {
 
 function Inhabitant({ round, cell }: { round: ChasingFirefliesRound; cell: number }) {
   if (!round.isSettled.value) return null;
-  if (round.lookOf(cell) === 'wrong') return <Icon name="close" class={css.mistake} />;
+  if (round.lookOf(cell) === 'wrong') return <Splash />;
   return <Firefly isLit={round.isGlowing(cell)} stirs={round.stirs.value} />;
 }
+
+/** It was the wrong one, and has dived. */
+const Splash = () => (
+  <span class={css.splash}>
+    <Icon name="close" />
+  </span>
+);

@@ -2,6 +2,7 @@ import { t } from '../../data/texts';
 import { showAgainOf } from '../kit/ShowAgain';
 import { defineGame } from '../session/definition';
 import { Board } from './board';
+import { Keepsake } from './Keepsake';
 import type { FirefliesLevel } from './level';
 import { ChasingFirefliesRound } from './round';
 
@@ -13,6 +14,8 @@ export default defineGame<FirefliesLevel, ChasingFirefliesRound>({
   createRound: (session, level) => new ChasingFirefliesRound(session, level),
   Board,
   Tools: showAgainOf('chasingFireflies'),
+  Keepsake,
+  showsVerdict: true,
   isShowing: round => round.isShowing.value,
   prompt(round) {
     if (round.isShowing.value) return t('chasingFirefliesPrompt1');

@@ -1,4 +1,4 @@
-import { computed, signal } from '@preact/signals';
+import { computed, type ReadonlySignal, signal } from '@preact/signals';
 import { gameUIConfig } from '../../config/levels';
 import { scoreParams } from '../../config/scores';
 import { vibrate } from '../../ui/sound/vibrate';
@@ -34,6 +34,8 @@ export class ChasingFirefliesRound {
   readonly showAgainStock;
 
   private readonly tapped = signal<readonly number[]>([]);
+  /** In their order. */
+  readonly found: ReadonlySignal<readonly number[]> = this.tapped;
   private readonly wrongCell = signal<number | undefined>(undefined);
   private readonly lit = signal<readonly number[]>([]);
 
@@ -94,6 +96,7 @@ export class ChasingFirefliesRound {
     this.tapped.value = [...tapped, cell];
     if (outcome === 'solved') {
       void this.wakeMeadow();
+      session.playSound('bonus');
       const celebration = session.roundScope.wait(celebrationTime);
       void session.answer(true, { roundData: level, celebration });
       return;

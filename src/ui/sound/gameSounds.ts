@@ -21,7 +21,7 @@ export const gameSounds: Record<GameId, readonly SoundName[]> = {
   oddOneOut: ['appear', ...answers, 'applause'],
   towersOfHanoi: ['moveDown', 'moveUp'],
   crackTheCode: [...answers, 'unlocking', 'tap'],
-  chasingFireflies: [...answers, 'lightUp', 'wing'],
+  chasingFireflies: [...answers, 'lightUp', 'wing', 'bonus'],
   cerealShuffle: answers,
   shellCollector: [...scene, 'note'],
   zooQuest: scene,

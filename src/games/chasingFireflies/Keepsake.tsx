@@ -1,0 +1,58 @@
+import type { CSSProperties } from 'preact';
+import { Vimzo } from '../../ui/art/vimzo/Vimzo';
+import css from './Keepsake.module.css';
+import { Thread, Water } from './Pond';
+import type { ChasingFirefliesRound } from './round';
+import { placeOf, threadThrough } from './thread';
+
+/** The last way through the swarm has risen as a constellation. */
+export function Keepsake({ round: { level } }: { round: ChasingFirefliesRound }) {
+  const places = level.filledTiles.map(cell => placeOf(level, cell));
+  const [left, right] = spanOf(places.map(([x]) => x));
+  const [top, bottom] = spanOf(places.map(([, y]) => y));
+  return (
+    <div class={css.night}>
+      <svg
+        viewBox={`${left - 0.5} ${top - 0.5} ${right - left + 1} ${bottom - top + 1}`}
+        class={css.stars}
+        aria-hidden="true"
+      >
+        <Thread d={threadThrough(level, level.filledTiles)} />
+        {places.map(([x, y], i) => (
+          <g key={i} transform={`translate(${x} ${y})`}>
+            <g class={css.star} style={{ '--turn': i } as CSSProperties}>
+              <circle r=".2" fill="#ffe08a" opacity=".25" />
+              <path
+                d="M0-.2L.055-.055.2 0 .055.055 0 .2-.055.055-.2 0-.055-.055z"
+                fill="#fff8dc"
+                stroke="#fff8dc"
+                stroke-width=".03"
+                stroke-linejoin="round"
+              />
+            </g>
+          </g>
+        ))}
+      </svg>
+      <div class={css.pond}>
+        <Water class={css.shore} />
+        <svg viewBox="0 0 200 60" class={css.raft} aria-hidden="true">
+          <ellipse
+            cx="100"
+            cy="34"
+            rx="98"
+            ry="25"
+            fill="none"
+            stroke="#9fe0dc"
+            opacity=".35"
+            stroke-width="2"
+          />
+          <ellipse cx="100" cy="34" rx="78" ry="17" fill="#0d4f55" />
+          <path d="M100 28L172 22A78 17 0 1 1 158 17z" fill="#3a9c80" />
+        </svg>
+        <Vimzo pose="cheer" size={130} class={css.vimzo} />
+      </div>
+    </div>
+  );
+}
+
+const spanOf = (values: readonly number[]) => [Math.min(...values), Math.max(...values)] as const;
