@@ -8,23 +8,26 @@ import css from './board.module.css';
 import { Drink } from './drink';
 import { fruitAt, tubeAt } from './flights';
 import { juices } from './fruits';
+import { Garnish } from './Garnish';
 import { placeFruits } from './layout';
 import { BoardMotion } from './motion';
 import { pictures } from './pictures';
 import type { SmoothieRound } from './round';
 import { isComplete, type Tube } from './rules';
+import { Shelf } from './Shelf';
 
 /** Tubes of glass with the fruits in a layer above them, so that these can fly from one to another. */
 export function Board({ round }: { round: SmoothieRound }) {
   const layout = round.layout.value;
   const style = { '--width': layout.width, '--height': layout.height } as CSSProperties;
   return (
-    <div class={css.slot} style={style} data-board>
+    <div class={css.slot} style={style}>
       <div class={css.tubes}>
         {round.tubes.value.map((tube, i) => (
           <TubeButton key={i} round={round} index={i} tube={tube} />
         ))}
       </div>
+      <Shelves round={round} />
       <Fruits round={round} />
       {round.isBlending.value && <Drinks round={round} />}
       <div class={css.frame}>
@@ -37,6 +40,7 @@ export function Board({ round }: { round: SmoothieRound }) {
 function TubeButton({ round, index, tube }: { round: SmoothieRound; index: number; tube: Tube }) {
   const { columns, rows, tubes } = round.layout.value;
   const isFull = isComplete(tube);
+  const isRaised = round.raised.value === index;
   const fruits = formatList(tube.map(piece => t(`smoothieFruit_${piece.fruit}`)));
   return (
     <button
@@ -48,7 +52,7 @@ function TubeButton({ round, index, tube }: { round: SmoothieRound; index: numbe
       data-key={`smoothieTube${index}`}
       data-testid={`smoothieTube${index}`}
       aria-label={t('smoothieTubeLabel', { number: index + 1, fruits: fruits || t('smoothieTubeEmpty') })}
-      aria-pressed={round.raised.value === index}
+      aria-pressed={isRaised}
       onKeyDown={event => {
         const next = neighbour(index, event.key, columns, rows);
         if (next === undefined) return;
@@ -59,7 +63,27 @@ function TubeButton({ round, index, tube }: { round: SmoothieRound; index: numbe
     >
       <span class={css.straw} />
       <span class={css.glass} />
+      <svg class={css.garnish} viewBox="0 0 64 200" data-shown={isFull && !isRaised} aria-hidden="true">
+        {isFull && <Garnish fruit={tube[0]!.fruit} />}
+      </svg>
     </button>
+  );
+}
+
+/** One for each row of glasses. */
+function Shelves({ round }: { round: SmoothieRound }) {
+  const { width, height, columns, rows, tubes } = round.layout.value;
+  return (
+    <svg
+      class={`${css.frame} ${css.shelves}`}
+      viewBox={`${-width / 2} ${-height / 2} ${width} ${height}`}
+      data-blending={round.isBlending.value}
+      aria-hidden="true"
+    >
+      {Array.from({ length: rows }, (_, row) => (
+        <Shelf key={row} glasses={tubes.slice(row * columns, (row + 1) * columns)} width={width + 14} />
+      ))}
+    </svg>
   );
 }
 
@@ -71,11 +95,16 @@ function Fruits({ round }: { round: SmoothieRound }) {
   const drawings = useMemo(() => drawFruits(tubes), []);
   const places = placeFruits(layout, tubes, round.raised.value);
   const isBlending = round.isBlending.value;
+  const refusal = round.refusal.value;
   useLayoutEffect(() => {
     const fruits = layer.current!;
-    motion.current ??= new BoardMotion(round.scope, fruits.previousElementSibling!.children, fruits.children);
+    motion.current ??= new BoardMotion(
+      round.scope,
+      fruits.parentElement!.firstElementChild!.children,
+      fruits.children,
+    );
     if (isBlending) motion.current.blend({ layout, places });
-    else motion.current.follow({ layout, places });
+    else motion.current.follow({ layout, places }, refusal);
   });
   return (
     <div ref={layer} class={css.fruits} aria-hidden="true">

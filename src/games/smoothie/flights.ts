@@ -36,7 +36,7 @@ function controlPoints(source: Spot, target: Spot): [Spot, Spot] {
   return [above(source, 200), above(target, 100)];
 }
 
-/** How a fruit sways down into the rising juice and is gone; the top one comes back as the drink's decoration. */
+/** How a fruit sways down into the rising juice and is gone. */
 export function drown(place: FruitPlace, tube: Spot): Keyframe[] {
   const end = 0.3 + 0.05 * (3 - place.row);
   const start = Math.max(0, end - 0.28);
@@ -54,14 +54,24 @@ export function drown(place: FruitPlace, tube: Spot): Keyframe[] {
       transform: `${fruitAt({ x, y })} rotate(${side * part * 90}deg)`,
     };
   });
-  const frames = [{ offset: 0, opacity: 1, transform: `${fruitAt(place)} rotate(0deg)` }, ...fall.slice(1)];
-  if (place.row > 0) return [...frames, { ...fall[steps]!, opacity: 0, offset: 1 }];
-  const rim = { x: tube.x + glass.width - 8, y: tube.y + 6 };
+  const rest = `${fruitAt(place)} rotate(0deg)`;
   return [
-    ...frames,
-    { offset: end + 0.01, opacity: 0, transform: `${fruitAt(rim, 0.2)} rotate(-40deg)` },
-    { offset: 0.82, opacity: 0, transform: `${fruitAt(rim, 0.2)} rotate(-40deg)` },
-    { offset: 0.93, opacity: 1, transform: `${fruitAt(rim, 0.85)} rotate(16deg)` },
-    { offset: 1, opacity: 1, transform: `${fruitAt(rim, 0.75)} rotate(12deg)` },
+    { offset: 0, opacity: 1, transform: rest },
+    ...fall.slice(1),
+    { ...fall[steps]!, opacity: 0, offset: 1 },
+  ];
+}
+
+/** A fruit that doesn't fit bounces off the rim of the other tube and goes home. */
+export function bounce(start: Spot, home: Spot, targetTube: Spot): Keyframe[] {
+  const rim = { x: targetTube.x + glass.width / 2, y: targetTube.y - fruitSize / 2 };
+  const above = { x: rim.x, y: rim.y - 30 };
+  const back = { x: home.x, y: start.y };
+  return [
+    { transform: fruitAt(start), easing: 'ease-out' },
+    { transform: fruitAt(above), offset: 0.34, easing: 'ease-in' },
+    { transform: `${fruitAt(rim)} scale(1.12, 0.82)`, offset: 0.46, easing: 'ease-out' },
+    { transform: fruitAt(back), offset: 0.72, easing: 'ease-in' },
+    { transform: fruitAt(home) },
   ];
 }

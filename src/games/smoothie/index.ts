@@ -1,6 +1,7 @@
 import { t } from '../../data/texts';
 import { defineGame } from '../session/definition';
 import { Board } from './board';
+import { Keepsake } from './Keepsake';
 import type { SmoothieLevel } from './level';
 import { SmoothieRound } from './round';
 import { Tools } from './tools';
@@ -10,6 +11,7 @@ export default defineGame<SmoothieLevel, SmoothieRound>({
   createRound: (session, level) => new SmoothieRound(session, level),
   Board,
   Tools,
+  Keepsake,
   prompt: round => {
     if (round.isBlending.value) return undefined;
     return t(round.raised.value === -1 ? 'smoothieTutorialPickFruit' : 'smoothieTutorialMatchFruits');

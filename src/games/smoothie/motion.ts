@@ -1,9 +1,10 @@
 import type { Scope } from '../../base/scope';
 import { wantsLessMotion } from '../../ui/art/motion/useMotion';
 import { Flights } from '../kit/flights';
-import { arc, drown, fruitAt, tubeAt } from './flights';
+import { arc, bounce, drown, fruitAt, tubeAt } from './flights';
 import { type FruitPlace, fruitSize, type Layout, type Spot } from './layout';
-import { blendTime, dropTime, flightGap, flightTime, liftTime, shiftTime } from './timing';
+import type { Refusal } from './round';
+import { blendTime, dropTime, flightGap, flightTime, liftTime, refuseTime, shiftTime } from './timing';
 
 const easeBoth = 'cubic-bezier(0.42, 0, 0.58, 1)';
 
@@ -19,6 +20,7 @@ export interface Scene {
  */
 export class BoardMotion {
   private last: Scene | undefined;
+  private refusal: Refusal | undefined;
   /** Pixels of one unit of the board. */
   private unit = 1;
   private readonly flights: Flights;
@@ -31,16 +33,19 @@ export class BoardMotion {
     this.flights = new Flights(scope);
   }
 
-  follow(scene: Scene): void {
+  follow(scene: Scene, refusal?: Refusal): void {
     const { last } = this;
+    const isRefused = refusal !== this.refusal;
     this.last = scene;
+    this.refusal = refusal;
     if (wantsLessMotion()) return;
     if (!last) this.dropIn(scene);
     else if (last.layout !== scene.layout) this.shift(last, scene);
+    else if (isRefused && refusal) this.refuse(last, scene, refusal);
     else this.move(last, scene);
   }
 
-  /** Every fruit sinks into its juice. The one on top comes back to sit on the rim. */
+  /** Every fruit sinks into its juice. */
   blend({ layout, places }: Scene): void {
     const duration = wantsLessMotion() ? 0 : blendTime;
     for (const [id, place] of places.entries()) {
@@ -99,6 +104,11 @@ export class BoardMotion {
         fill: 'backwards',
       });
     }
+  }
+
+  private refuse(from: Scene, { layout, places }: Scene, { id, to }: Refusal): void {
+    const way = bounce(this.seen(id, from.places[id]!), places[id]!, layout.tubes[to]!);
+    void this.flights.play(this.fruits[id]!, way, { duration: refuseTime });
   }
 
   /** Where a fruit is on the screen, which may be half way to somewhere else. */

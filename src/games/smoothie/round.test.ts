@@ -24,8 +24,10 @@ it('follows every tap, however fast', async () => {
   const { round, tap, now } = await open('aaap pppa - -');
   tap(2, 9);
   expect(round.raised.value).toBe(-1);
-  tap(0, 0, 0, 1);
-  expect([now(), round.raised.value]).toEqual(['aaap pppa - -', -1]);
+  tap(0, 0);
+  expect(round.refusal.value).toBeUndefined();
+  tap(0, 1);
+  expect([now(), round.raised.value, round.refusal.value]).toEqual(['aaap pppa - -', -1, { id: 0, to: 1 }]);
   tap(0, 2, 1, 0, 1);
   expect([now(), round.raised.value]).toEqual(['pppp a aaa -', 1]);
 });

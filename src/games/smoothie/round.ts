@@ -14,15 +14,22 @@ import {
   isDeadEnd,
   isSolved,
   mostTubes,
+  type Piece,
   type Pour,
   pourBetween,
   type Tube,
 } from './rules';
-import { blendTime, dropTime, flightGap, flightTime } from './timing';
+import { blendTime, dropTime, flightGap, flightTime, refuseTime } from './timing';
 
 interface SmoothieState extends UndoableBoard<Tube> {
   /** A fruit that has scored doesn't again in this level, also when its tube is taken apart and filled anew. */
   readonly scored: readonly Fruit[];
+}
+
+/** A fruit that another tube didn't take. Each is an object of its own. */
+export interface Refusal {
+  readonly id: number;
+  readonly to: number;
 }
 
 /**
@@ -33,6 +40,7 @@ export class SmoothieRound {
   readonly tubes: ReadonlySignal<readonly Tube[]>;
   /** The tube whose top fruit is held over it, or -1. */
   readonly raised = signal(-1);
+  readonly refusal = signal<Refusal | undefined>(undefined);
   readonly layout;
   /** The board is solved, and its fruits turn to juice. */
   readonly isBlending = signal(false);
@@ -85,7 +93,8 @@ export class SmoothieRound {
     }
     const pour = pourBetween(tubes, from, index);
     if (pour) this.pour(pour);
-    else this.lower();
+    else if (from === index) this.lower();
+    else this.refuse(tubes[from]![0]!, index);
   }
 
   /** Takes the last pour back. Answers whether there was one. */
@@ -135,6 +144,15 @@ export class SmoothieRound {
     this.session.playSound('moveDown');
   }
 
+  private refuse({ id }: Piece, to: number): void {
+    batch(() => {
+      this.raised.value = -1;
+      this.refusal.value = { id, to };
+    });
+    vibrate('soft');
+    this.scope.after(0.45 * refuseTime, () => this.session.playSound('clink', -2));
+  }
+
   private pour(pour: Pour): void {
     batch(() => {
       this.raised.value = -1;
@@ -145,7 +163,7 @@ export class SmoothieRound {
     const target = this.tubes.peek()[pour.to]!;
     if (isComplete(target)) this.scoreOnce(target[0]!.fruit);
     if (isSolved(this.tubes.peek())) this.session.complete({}, this.blend(landing));
-    else if (isComplete(target)) this.scope.after(landing, () => this.splash(pour.to, target[0]!.fruit));
+    else if (isComplete(target)) this.scope.after(landing, () => this.garnish(pour.to, target[0]!.fruit));
   }
 
   private playLandings(count: number): void {
@@ -171,6 +189,16 @@ export class SmoothieRound {
     await scope.wait(blendTime);
     this.session.playSound('done');
     for (const [i, tube] of this.tubes.peek().entries()) if (tube[0]) this.splash(i, tube[0].fruit);
+  }
+
+  private garnish(index: number, fruit: Fruit): void {
+    this.session.playSound('clink');
+    this.splash(index, fruit);
+  }
+
+  /** Glasses meet once the level is won. */
+  clink(): void {
+    this.session.playSound('clink', 1);
   }
 
   /** Drops fly from the mouth of a tube. */

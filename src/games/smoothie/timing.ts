@@ -7,6 +7,8 @@ export const liftTime = 120;
 export const flightTime = 400;
 /** Between two fruits of one pour. */
 export const flightGap = 133;
+/** To the rim of a tube that doesn't take it, and back. */
+export const refuseTime = 420;
 /** All tubes find their places when one more comes. */
 export const shiftTime = 300;
 export const blendTime = 1600;

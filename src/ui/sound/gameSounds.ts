@@ -7,7 +7,7 @@ const scene = ['appear', 'correct', 'disappear', 'wrong'] as const;
 /** The sounds of each game. What a game doesn't have here stays silent. */
 export const gameSounds: Record<GameId, readonly SoundName[]> = {
   hiddenOwls: ['hoot', ...answers, 'disappear'],
-  smoothie: ['done', 'moveUp', 'moveDown', 'appear'],
+  smoothie: ['done', 'moveUp', 'moveDown', 'appear', 'clink'],
   mathClass: [...answers, 'chalk'],
   basicMath: [...answers, 'weigh'],
   laundryService: answers,

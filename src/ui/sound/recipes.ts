@@ -161,6 +161,13 @@ export const recipes = {
       .strike(0, tone(voice.step + 3), bodies.glass, 0.25, 0.004)
       .strike(0.01, tone(voice.step - 3), bodies.wood, 0.8)
       .finish(0.6),
+  /** Two glasses that meet. */
+  clink: voice =>
+    new Tape(1)
+      .strike(0, chordTone(voice, 5), bodies.glass, 1, 0.004)
+      .strike(0.03, chordTone(voice, 6), bodies.glass, 0.7, 0.004)
+      .room(0.25)
+      .finish(0.55),
   unlocking: voice =>
     new Tape(1.2)
       .strike(0, tone(voice.step), bodies.wood, 0.7)
