@@ -41,7 +41,7 @@ const games = {
   arrowAway: { levels: 600, hasDifficulty: false },
   sudoku: { levels: 1000 },
   vimzodoku: { levels: 1000 },
-  wordBubbleSort: { levels: 100, hasDifficulty: false },
+  wordBubbleSort: { levels: 120, hasDifficulty: false },
 } satisfies Record<string, Pick<GameFacts, 'levels'> & Partial<GameFacts>>;
 
 export type GameId = keyof typeof games;

@@ -20,7 +20,7 @@ const carelessPlayers = 200;
 /** Every picture is found by looking at one line at a time, without a guess. */
 export function prove(): Report {
   const report: Report = { checked: 0, failures: [], notes: [] };
-  const labels = JSON.parse(readFileSync('public/assets/data/nonogram/en-US.json', 'utf8'));
+  const labels = JSON.parse(readFileSync('public/assets/data/nonogram/en/names.json', 'utf8'));
   const names = pictures.map(({ name }) => name);
   if (new Set(names).size < names.length) report.failures.push('a name comes twice');
   if (Object.keys(labels).length !== names.length) report.failures.push('labels and pictures differ');

@@ -19,9 +19,9 @@ test('each level has its picture, and after the last one they start again', () =
 });
 
 test('a label comes in the language, else in English, and its lack spoils nothing', async () => {
-  const files: Record<string, object> = { 'en-US': { car: 'Car' }, 'de-DE': { car: 'Auto' } };
+  const files: Record<string, object> = { en: { car: 'Car' }, de: { car: 'Auto' } };
   const read = vi.fn(async (address: string) => {
-    const labels = files[address.match(/([\w-]+)\.json/)![1]!];
+    const labels = files[address.match(/(\w+)\/names\.json/)![1]!];
     return labels ? Response.json(labels) : new Response('', { status: 404 });
   });
   vi.stubGlobal('fetch', read);

@@ -1,3 +1,4 @@
+import { languageOf } from '../../data/languages';
 import { readLevelFile } from '../levels/levelFile';
 import type { LevelRequest } from '../levels/request';
 import pictures from './pictures.json';
@@ -27,9 +28,9 @@ export async function buildLevel(request: LevelRequest): Promise<NonogramLevel> 
 }
 
 /** A picture is still worth finding when nobody can say its name. */
-async function labelOf(name: string, language: string): Promise<string> {
-  for (const tag of [language, 'en-US']) {
-    const labels = await readLevelFile<Labels>(`nonogram/${tag}.json`).catch((): Labels => ({}));
+async function labelOf(name: string, tag: string): Promise<string> {
+  for (const language of [languageOf(tag), 'en']) {
+    const labels = await readLevelFile<Labels>(`nonogram/${language}/names.json`).catch((): Labels => ({}));
     if (labels[name]) return labels[name];
   }
   return '';
