@@ -1,15 +1,16 @@
 import { useComputed } from '@preact/signals';
 import type { CSSProperties } from 'preact';
 import { useRef } from 'preact/hooks';
-import { VimzoFace } from '../../ui/art/vimzo/VimzoFace';
 import { ParticleLayer } from '../kit/ParticleLayer';
 import { type Place, usePointer } from '../kit/pointer';
 import { focusNeighbour } from '../kit/TapGrid';
 import css from './board.module.css';
-import { colorNameForIndex, regionColour } from './colours';
+import { colorNameForIndex, regionColour, weaveOf } from './colours';
 import { cellKey } from './lesson';
 import { RulesPanel } from './RulesPanel';
 import type { VimzodokuRound } from './round';
+import { Seams } from './Seams';
+import { Sleeper } from './Sleeper';
 
 interface Props {
   round: VimzodokuRound;
@@ -80,6 +81,7 @@ function Cells({ round }: Props) {
         {Array.from({ length: boardSize ** 2 }, (_, cell) => (
           <Cell key={cell} round={round} cell={cell} colour={regionColour(regions[cell]!)} />
         ))}
+        <Seams {...round.puzzle} />
       </div>
       <div class={css.sparks}>
         <ParticleLayer particles={round.sparks} />
@@ -95,7 +97,7 @@ function Cell({ round, cell, colour }: Props & { cell: number; colour: string })
   const state = useComputed(() => round.shownState(cell)).value;
   const [row, column] = [Math.floor(cell / boardSize), cell % boardSize];
   const place = `${row + 1} · ${column + 1}, ${colorNameForIndex(regions[cell]!)}`;
-  const isSolved = round.isSolved.value;
+  const isAwake = useComputed(() => round.awake.value.includes(cell)).value;
   const isDimmed = useComputed(() => round.lesson.isDimmed(cell)).value;
   return (
     <button
@@ -109,6 +111,8 @@ function Cell({ round, cell, colour }: Props & { cell: number; colour: string })
         } as CSSProperties
       }
       data-state={state}
+      data-awake={isAwake}
+      data-weave={weaveOf(regions[cell]!)}
       data-dimmed={isDimmed}
       data-key={cellKey(cell)}
       data-testid={cellKey(cell)}
@@ -118,15 +122,14 @@ function Cell({ round, cell, colour }: Props & { cell: number; colour: string })
       // Touches are followed on the whole board. Keys and screen readers click without one.
       onClick={event => event.detail === 0 && round.tap(cell, event.timeStamp)}
     >
-      {state === 'wrongX' && <i class={css.flash} />}
       <svg viewBox="0 0 20 20" class={css.cross} aria-hidden="true">
         {state === 'wrongX' && <path class={css.rim} pathLength="1" d="M2 2 18 18M18 2 2 18" />}
         <path pathLength="1" d="M2 2 18 18" />
         <path pathLength="1" d="M18 2 2 18" />
       </svg>
-      {state === 'queen' && (
-        <span class={css.queen}>
-          <VimzoFace eyes={isSolved ? 'happy' : 'open'} mouth={isSolved ? 'laugh' : 'smile'} />
+      {(state === 'queen' || (state === 'wrongX' && isAwake)) && (
+        <span class={css.bed}>
+          <Sleeper isAwake={isAwake} />
         </span>
       )}
     </button>

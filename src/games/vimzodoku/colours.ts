@@ -18,3 +18,6 @@ const entry = (region: number) => palette[region % palette.length]!;
 
 export const regionColour = (region: number): string => entry(region)[1];
 export const colorNameForIndex = (region: number): string => t(entry(region)[0]);
+
+/** Which of the style sheet's faint patterns a cloth has, for who can't tell its colour. */
+export const weaveOf = (region: number): number => (region % palette.length) % 7;

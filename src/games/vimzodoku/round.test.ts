@@ -23,18 +23,19 @@ function doubleTap(round: VimzodokuRound, cell: number): void {
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-it('lights the broken rules for a second, anew with each wrong queen', async () => {
+it('lights the broken rules and wakes neighbours for a second, anew with each wrong queen', async () => {
   const { session, round } = await open();
   doubleTap(round, 2);
   doubleTap(round, 1);
   expect(round.violatedRules.value).toEqual(['rowColumn', 'adjacency']);
+  expect(round.awake.value).toEqual([1, 2]);
   await vi.advanceTimersByTimeAsync(600);
   doubleTap(round, 14);
   expect(round.violatedRules.value).toEqual(['rowColumn']);
   await vi.advanceTimersByTimeAsync(999);
   expect(round.violatedRules.value).toEqual(['rowColumn']);
   await vi.advanceTimersByTimeAsync(1);
-  expect(round.violatedRules.value).toEqual([]);
+  expect([...round.violatedRules.value, ...round.awake.value]).toEqual([]);
   expect([session.correctCount, session.wrongCount]).toEqual([1, 2]);
 });
 

@@ -30,6 +30,8 @@ export class VimzodokuRound {
   readonly isSolved;
   readonly shownHint = signal<QueensHint | undefined>(undefined);
   readonly violatedRules = signal<readonly rules.VimzodokuRule[]>([]);
+  /** A wrong Vimzo, and those that it woke by coming too close. */
+  readonly awake = signal<readonly number[]>([]);
   readonly selectedRule = signal<rules.VimzodokuRule | undefined>(undefined);
   /** Draws the eye to the rules, once ever. */
   readonly highlightsRules = signal(false);
@@ -97,7 +99,7 @@ export class VimzodokuRound {
       vibrate('medium');
       this.session.playSound(outcome === 'crossed' ? 'cross' : 'delete');
     } else if (outcome === 'queen') this.welcomeQueen(cell);
-    else if (outcome === 'wrong') this.refuseQueen(rules.violatedRulesAt(this.puzzle, before, cell));
+    else if (outcome === 'wrong') this.refuseQueen(before, cell);
     return outcome !== 'nothing';
   }
 
@@ -111,7 +113,7 @@ export class VimzodokuRound {
       session.playSound('correct');
       return;
     }
-    session.playSound('done');
+    session.playSound('lullaby');
     session.addScore(session.rules.points);
     session.complete({}, session.roundScope.wait(celebrationTime));
     for (const queen of puzzle.solution) {
@@ -142,18 +144,18 @@ export class VimzodokuRound {
     });
   }
 
-  private refuseQueen(violated: readonly rules.VimzodokuRule[]): void {
-    const { session } = this;
+  private refuseQueen(state: rules.VimzodokuState, cell: number): void {
+    const { session, puzzle } = this;
     session.countWrong();
     vibrate('warning');
     session.playSound('wrong');
-    if (violated.length > 0) {
-      this.forgetViolation();
-      this.violatedRules.value = violated;
-      this.forgetViolation = session.roundScope.after(violationTime, () => {
-        this.violatedRules.value = [];
-      });
-    }
+    this.forgetViolation();
+    this.violatedRules.value = rules.violatedRulesAt(puzzle, state, cell);
+    this.awake.value = [cell, ...rules.queensAgainst(puzzle, state, cell)];
+    this.forgetViolation = session.roundScope.after(violationTime, () => {
+      this.violatedRules.value = [];
+      this.awake.value = [];
+    });
     session.loseLife(session.roundScope.wait(lastLookTime));
   }
 

@@ -67,6 +67,10 @@ export function violatedRulesAt(
   return vimzodokuRules.filter(rule => others.some(breaks[rule]));
 }
 
+/** The queens on the board that keep others off a cell. */
+export const queensAgainst = (puzzle: VimzodokuPuzzle, { cells }: VimzodokuState, cell: number): number[] =>
+  [...cells.keys()].filter(other => cells[other] === 'queen' && attacks(puzzle, other, cell));
+
 // ---- Taps
 
 /** Sets or removes a cross; the second tap of a double tap tries a queen. `time` is in milliseconds. */

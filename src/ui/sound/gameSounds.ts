@@ -32,7 +32,7 @@ export const gameSounds: Record<GameId, readonly SoundName[]> = {
   colorBlock: ['appear', 'disappear', 'colorPop', 'done'],
   arrowAway: ['note', 'wrong', 'done', 'hint'],
   sudoku: [...answers, 'booster', 'hint', 'completeAppear', 'completeDisappear', 'tap', 'appear'],
-  vimzodoku: [...answers, 'delete', 'cross', 'booster', 'hint', 'appear', 'done'],
+  vimzodoku: [...answers, 'delete', 'cross', 'booster', 'hint', 'appear', 'lullaby'],
   wordBubbleSort: ['appear', 'tap', ...answers, 'moveUp', 'plop', 'pop', 'complete', 'hint'],
 };
 

@@ -34,6 +34,16 @@ export const recipes = {
       .strike(0.34, chordTone(voice, 2), bodies.glass, 0.4, 0.02)
       .room(0.35, 1)
       .finish(1.1),
+  /** For those who fall asleep: down the strings, slower and slower. */
+  lullaby: voice =>
+    [4, 2, 3, 1, 2, 0]
+      .reduce(
+        (tape, note, i) =>
+          tape.strike(i * (0.15 + 0.012 * i), chordTone(voice, note), bodies.harp, 1 - 0.07 * i),
+        new Tape(2.4),
+      )
+      .room(0.35, 1)
+      .finish(0.9),
   /** Hands in a full house, more and more of them at rest. */
   applause: () => {
     const tape = new Tape(1.5);
