@@ -8,6 +8,7 @@ import css from './board.module.css';
 import { KeyboardBrush } from './keyboard';
 import { DrawnLine, JoinedLine, SpiltLineView } from './lines';
 import type { ConnectBallsRound } from './round';
+import { Shell } from './Shell';
 
 interface Props {
   round: ConnectBallsRound;
@@ -32,24 +33,25 @@ export function Board({ round }: Props) {
   });
   return (
     <div class={css.slot}>
-      <fieldset
-        ref={area}
-        class={css.board}
-        style={{ '--columns': width, '--rows': height } as CSSProperties}
-        aria-label={t('connectBallsTutorialText')}
-        data-board
-        data-testid="connectBallsDrawableArea"
-      >
-        {lines.map((_, line) => (
-          <JoinedLine key={line} round={round} line={line} />
-        ))}
-        <SpiltLineView round={round} />
-        <DrawnLine round={round} />
-        {round.balls.map(ball => (
-          <BallView key={ball.cell} round={round} ball={ball} brush={brush} />
-        ))}
-        <ParticleLayer particles={round.joy.sparks} />
-      </fieldset>
+      <div class={css.frame} style={{ '--columns': width, '--rows': height } as CSSProperties} data-board>
+        <fieldset
+          ref={area}
+          class={css.board}
+          aria-label={t('connectBallsTutorialText')}
+          data-testid="connectBallsDrawableArea"
+        >
+          <Shell width={width} height={height} />
+          {lines.map((_, line) => (
+            <JoinedLine key={line} round={round} line={line} />
+          ))}
+          <SpiltLineView round={round} />
+          <DrawnLine round={round} />
+          {round.balls.map(ball => (
+            <BallView key={ball.cell} round={round} ball={ball} brush={brush} />
+          ))}
+          <ParticleLayer particles={round.joy.sparks} />
+        </fieldset>
+      </div>
     </div>
   );
 }

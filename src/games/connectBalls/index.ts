@@ -2,6 +2,7 @@ import { defineGame } from '../session/definition';
 import { Board } from './board';
 import { configuredLevel } from './configured';
 import type { ConnectBallsLevel } from './grid';
+import { Necklaces } from './Necklaces';
 import { ConnectBallsRound } from './round';
 import { Tools } from './tools';
 
@@ -11,6 +12,7 @@ export default defineGame<ConnectBallsLevel, ConnectBallsRound>({
     new ConnectBallsRound(session, configuredLevel(session.difficulty, session.levelIndex) ?? level),
   Board,
   Tools,
+  Worn: Necklaces,
   completionEvent: 'balls_complete',
   *tutorial(round) {
     const hint = round.nextHint;

@@ -1,6 +1,7 @@
 import { type ReadonlySignal, useComputed } from '@preact/signals';
 import type { ComponentChildren, CSSProperties } from 'preact';
 import joy from '../kit/pairJoy.module.css';
+import { Beads } from './Beads';
 import css from './board.module.css';
 import { curvePath } from './curvePath';
 import { lookOf } from './pairLooks';
@@ -27,7 +28,7 @@ function Layer(props: Props & { line: number; kind: string; children: ComponentC
   );
 }
 
-/** A line like poured paint: its body, the shaded underside, and a light on top. */
+/** A line of soft glass: its body, the shaded underside, and a light on top. */
 function Paint({ d }: { d: string | ReadonlySignal<string> }) {
   return (
     <>
@@ -38,20 +39,16 @@ function Paint({ d }: { d: string | ReadonlySignal<string> }) {
   );
 }
 
+/** What holds turns to beads. */
 export function JoinedLine({ round, line }: Props & { line: number }) {
   const points = useComputed(() => round.lines.value[line]).value;
   if (!points) return null;
   const d = curvePath(points);
   return (
-    <>
-      <Layer round={round} line={line} kind="glow">
-        <path d={d} />
-      </Layer>
-      <Layer round={round} line={line} kind="joined">
-        <Paint d={d} />
-        <path d={d} pathLength={1} class={`${joy.spark} ${css.spark}`} data-solved={round.isSolved.value} />
-      </Layer>
-    </>
+    <Layer round={round} line={line} kind="joined">
+      <Beads d={d} />
+      <path d={d} pathLength={1} class={`${joy.spark} ${css.spark}`} data-solved={round.isSolved.value} />
+    </Layer>
   );
 }
 

@@ -57,7 +57,7 @@ it('joins a pair for its points, which drawing it anew costs once and a tap does
   expect([joined(), session.score.value]).toEqual([[], 0]);
   stroke(3, 0);
   expect([joined(), session.score.value]).toEqual([[0], 10]);
-  expect(sounds).toEqual(['pair', 'wrong', 'pair']);
+  expect(sounds).toEqual(['beads', 'wrong', 'beads']);
 });
 
 it('refuses lines that cross another, run over a ball or end nowhere, without a loss', async () => {
@@ -74,14 +74,14 @@ it('refuses lines that cross another, run over a ball or end nowhere, without a 
     expect([cells, joined(), round.stroke.value]).toEqual([cells, [1], undefined]);
   }
   expect(session.score.value).toBe(10);
-  expect(sounds).toEqual(['pair', ...Array(5).fill('wrong')]);
+  expect(sounds).toEqual(['beads', ...Array(5).fill('wrong')]);
 });
 
 it('begins at the first ball on the way and ignores the finger once the pair is joined', async () => {
   const { joined, stroke, sounds } = await open();
   stroke(1, 0, 1, 2, 3, 7, 6, 5);
   expect(joined()).toEqual([0]);
-  expect(sounds).toEqual(['pair']);
+  expect(sounds).toEqual(['beads']);
 });
 
 it('forgets a stroke that is cancelled or interrupted, and lets the next one count', async () => {

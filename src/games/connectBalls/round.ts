@@ -38,6 +38,7 @@ interface BallsState {
   readonly given: readonly number[];
 }
 
+const looseBeads = 8;
 /** The drawing sound counts in pixels. */
 const pixelsPerCell = 60;
 
@@ -159,8 +160,26 @@ export class ConnectBallsRound {
   private spill({ from, points }: Pick<Stroke, 'from' | 'points'>, obstacle?: Obstacle): void {
     this.dropStroke();
     this.spilt.value = { id: ++this.spiltCount, line: from.line, points, obstacle };
+    this.rollAway(from.line, points);
     this.session.playSound('wrong');
     vibrate('error');
+  }
+
+  /** Loose beads fall from all over the line. */
+  private rollAway(line: number, points: Curve): void {
+    const { width, height } = this.level;
+    for (let i = 1; i <= looseBeads; i++) {
+      const { x, y } = points[Math.floor(((points.length - 1) * i) / looseBeads)]!;
+      this.joy.sparks.burst({
+        x: x / width,
+        y: y / height,
+        colours: [lookOf(line).colour],
+        count: 2,
+        speed: 70,
+        gravity: 460,
+        lifeMs: 700,
+      });
+    }
   }
 
   private join(line: number, points: Curve, isGiven = false): void {
@@ -168,7 +187,7 @@ export class ConnectBallsRound {
     this.dropStroke();
     this.setLine(line, points, isGiven);
     if (!isGiven) session.addScore(session.rules.points);
-    session.playSound('pair');
+    session.playSound('beads');
     vibrate('medium');
     this.joy.splash(line);
     if (this.level.lines.every((_, i) => this.lines.peek()[i])) this.celebrate();

@@ -25,7 +25,7 @@ export const gameSounds: Record<GameId, readonly SoundName[]> = {
   cerealShuffle: answers,
   shellCollector: [...scene, 'note'],
   zooQuest: scene,
-  connectBalls: ['tap', 'pair', 'wrong', 'drawing'],
+  connectBalls: ['tap', 'beads', 'wrong', 'drawing'],
   crosswords: [...answers, 'selectLetter', 'done', 'appear', 'bonus'],
   wordPuzzle: ['appear', ...answers, 'startSelecting', 'done'],
   nonogram: ['appear', ...answers, 'note', 'done', 'switch'],

@@ -148,7 +148,13 @@ export const recipes = {
       .drop(0.3, tone(voice.step + 3), tone(voice.step + 7), 0.07, 0.3)
       .room(0.35, 0.9)
       .finish(),
-  pair: voice => run(1, voice, [0, 2], 0.025).room(0.2).finish(0.85),
+  /** Glass beads run together on their thread. */
+  beads: voice => {
+    const tape = run(1, voice, [0, 2], 0.025);
+    for (let bead = 0; bead < 7; bead++)
+      tape.strike(0.03 + 0.045 * bead, chordTone(voice, 5 + (bead % 3)), bodies.wood, 0.3 - 0.03 * bead);
+    return tape.room(0.2).finish(0.8);
+  },
   /** An owl calls: a short tone and a long one, deep and round. */
   hoot: voice =>
     new Tape(0.8)
