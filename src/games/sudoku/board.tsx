@@ -2,6 +2,7 @@ import { useComputed, useSignalEffect } from '@preact/signals';
 import type { CSSProperties } from 'preact';
 import { useEffect, useRef } from 'preact/hooks';
 import { localizedDigits } from '../../data/texts';
+import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { FilledText } from '../../ui/FilledText';
 import { useScope } from '../../ui/useScope';
 import css from './board.module.css';
@@ -12,6 +13,7 @@ interface Props {
   round: SudokuRound;
 }
 
+/** A window of paper before sunrise. */
 export function Board({ round }: Props) {
   const { boardSize, givens } = round.puzzle;
   const cells = useRef<HTMLDivElement>(null);
@@ -25,9 +27,9 @@ export function Board({ round }: Props) {
   return (
     <div class={css.place} style={{ '--size': boardSize } as CSSProperties}>
       <Mistakes round={round} />
-      <div class={css.board} data-board data-testid="sudokuBoard">
+      <div class={css.board} data-board data-solved={round.isSolved.value} data-testid="sudokuBoard">
         <div class={css.inside}>
-          {' '}
+          {round.isSolved.value && <Vimzo pose="cheer" size={230} silhouette class={css.visitor} />}
           <div ref={cells} class={css.cells}>
             {givens.map((_, cell) => (
               <Cell key={cell} round={round} cell={cell} />
@@ -38,7 +40,7 @@ export function Board({ round }: Props) {
           {Array.from({ length: boardSize }, (_, row) => (
             <i key={row} class={css.flash} style={{ '--row': row } as CSSProperties} />
           ))}
-        </div>{' '}
+        </div>
       </div>
     </div>
   );
@@ -61,6 +63,7 @@ function Cell({ round, cell }: Props & { cell: number }) {
   const look = useComputed(() => round.lookOf(cell)).value;
   const { value, notes } = useComputed(() => round.state.value.cells[cell]!).value;
   const isWrong = useComputed(() => round.isWrong(cell)).value;
+  const isLit = useComputed(() => round.isInFinishedBox(cell)).value;
   const row = Math.floor(cell / boardSize);
   const place = `${row + 1} · ${(cell % boardSize) + 1}`;
   const isFirst = cell === 0 && round.selectedCell.value === -1;
@@ -72,6 +75,7 @@ function Cell({ round, cell }: Props & { cell: number }) {
       style={{ '--row': row } as CSSProperties}
       data-look={look}
       data-ink={ink}
+      data-lit={isLit}
       data-key={`sudokuCell${cell}`}
       data-testid={`sudokuCell${cell}`}
       aria-label={value === 0 ? place : `${place}: ${value}`}
@@ -101,7 +105,7 @@ function Notes({ notes, round }: Props & { notes: readonly number[] }) {
   );
 }
 
-/** The cells of a finished row, column or box turn blue, one after another. */
+/** The cells of a finished row, column or box light up, one after another. */
 function Wave({ round }: Props) {
   const wave = round.wave.value;
   if (!wave) return null;

@@ -30,6 +30,8 @@ export class SudokuRound {
   readonly hints;
   readonly mistakes = computed(() => `${this.session.mistakeCount.value}/${mostMistakes}`);
 
+  readonly isSolved = computed(() => rules.isSudokuSolved(this.puzzle, this.state.value));
+
   private waveScope;
   private waveCount = 0;
 
@@ -56,6 +58,10 @@ export class SudokuRound {
 
   isWrong(cell: number): boolean {
     return rules.isWrongSudokuEntry(this.puzzle, this.state.value, cell);
+  }
+
+  isInFinishedBox(cell: number): boolean {
+    return rules.isUnitComplete(this.puzzle, this.state.value, this.puzzle.cellUnits[cell]!.at(-1)!);
   }
 
   /** Whether a digit has found all its places. */
@@ -168,11 +174,12 @@ export class SudokuRound {
     session.playSound('correct');
     const wave = rules.completionWaveSchedule(puzzle, state, cell);
     const waveEnd = wave.length > 0 ? this.playWave(wave) : undefined;
-    if (rules.isSudokuSolved(puzzle, state))
-      session.complete(
-        {},
-        waveEnd?.then(() => vibrate('success')),
-      );
+    if (!this.isSolved.peek()) return;
+    session.playSound('sunrise');
+    session.complete(
+      {},
+      waveEnd?.then(() => vibrate('success')),
+    );
   }
 
   /** A newer wave takes the place of an older one, with its sounds. */

@@ -38,6 +38,9 @@ export const isSudokuCellCorrect = (
 export const isWrongSudokuEntry = (puzzle: SudokuPuzzle, state: SudokuState, cell: number): boolean =>
   state.cells[cell]!.value !== 0 && !isSudokuCellCorrect(puzzle, state, cell);
 
+export const isUnitComplete = (puzzle: SudokuPuzzle, state: SudokuState, { cells }: SudokuUnit): boolean =>
+  cells.every(cell => isSudokuCellCorrect(puzzle, state, cell));
+
 export const isSudokuSolved = ({ solution }: SudokuPuzzle, { cells }: SudokuState): boolean =>
   solution.every((digit, cell) => digit === cells[cell]!.value);
 
@@ -152,8 +155,7 @@ export function completionWaveSchedule(
   state: SudokuState,
   placed: number,
 ): CompletionWaveCell[] {
-  const isComplete = ({ cells }: SudokuUnit) => cells.every(cell => isSudokuCellCorrect(puzzle, state, cell));
-  const units = puzzle.cellUnits[placed]!.filter(isComplete);
+  const units = puzzle.cellUnits[placed]!.filter(unit => isUnitComplete(puzzle, state, unit));
   const lead = units[0]?.cells ?? [];
   const delays = new Map<number, number>();
   for (const { cells } of units) {

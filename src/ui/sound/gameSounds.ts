@@ -31,7 +31,7 @@ export const gameSounds: Record<GameId, readonly SoundName[]> = {
   nonogram: ['appear', ...answers, 'note', 'done', 'switch'],
   colorBlock: ['appear', 'disappear', 'colorPop', 'done'],
   arrowAway: ['note', 'wrong', 'done', 'hint'],
-  sudoku: [...answers, 'booster', 'hint', 'completeAppear', 'completeDisappear', 'tap', 'appear'],
+  sudoku: [...answers, 'booster', 'hint', 'completeAppear', 'completeDisappear', 'tap', 'appear', 'sunrise'],
   vimzodoku: [...answers, 'delete', 'cross', 'booster', 'hint', 'appear', 'lullaby'],
   wordBubbleSort: ['appear', 'tap', ...answers, 'moveUp', 'plop', 'pop', 'complete', 'hint'],
 };

@@ -26,6 +26,12 @@ export const recipes = {
       .drop(0, tone(voice.step - 8), tone(voice.step - 9), 0.16, 0.5)
       .drop(0.11, tone(voice.step - 9), tone(voice.step - 10), 0.24, 0.6)
       .finish(0.8),
+  /** Slowly up, into a warm light. */
+  sunrise: voice =>
+    run(2, { ...voice, body: 'harp' }, [0, 2, 3, 4], 0.2)
+      .strike(0.6, chordTone(voice, 0), bodies.glass, 0.5, 0.08)
+      .room(0.35, 1)
+      .finish(0.85),
   bonus: voice => run(1.2, glassy(voice), [2, 3, 4], 0.07).room(0.3).finish(0.9),
   complete: voice => run(1.3, voice, [0, 1, 2, 3], 0.075).room(0.25).finish(),
   done: voice =>

@@ -230,8 +230,8 @@ export const sceneRecipes: Record<GameLook, SceneRecipe> = {
     right: () => import('~icons/fluent-emoji-flat/feather'),
   },
   sudoku: {
-    air: ['#2450a6', '#4680dc', '#b4dcfa'],
-    ground: '#2b66c4',
+    air: ['#2b3a86', '#6d6fc6', '#efb9c6'],
+    ground: '#4a4aa2',
     land: 'hills',
     sky: ['clouds'],
     signs: '123456789',
