@@ -2,6 +2,7 @@
 // What is there already stays, apart from what has been struck out since; --anew makes all levels again.
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
+import { seedOf } from '../../src/base/random';
 import type { WordFiles } from '../../src/games/levels/words';
 import { makeCrosswords, wordsOf } from './crosswords';
 import { cut, type Language, wordLanguages } from './languages';
@@ -30,6 +31,7 @@ for (const code of codes) {
   write(code, 'wordBubbleSort', makeSorting(categories, isAnew ? [] : read(code, 'wordBubbleSort'), code));
   const texts = read(code, 'wordPuzzle').map(text => cutHiddenWords(text, language));
   if (texts.length > 0) write(code, 'wordPuzzle', texts);
+  write(code, 'coarse', [...new Set(vocabulary.coarse.map(word => seedOf(word)))].sort());
   console.log(
     `${code}: ${crosswords.length} crosswords of ${new Set(crosswords.flatMap(wordsOf)).size} words`,
   );

@@ -1,3 +1,4 @@
+import { seedOf } from '../../base/random';
 import { languageOf } from '../../data/languages';
 import { readLevelFile } from './levelFile';
 
@@ -9,6 +10,8 @@ export interface WordFiles {
   wordBubbleSort: readonly SortingLevel[];
   /** Small true texts: see `readFact`. */
   wordPuzzle: readonly string[];
+  /** What letters must not spell by chance: see `showsCoarseWord`. */
+  coarse: readonly number[];
 }
 
 export interface CrosswordSet {
@@ -48,6 +51,24 @@ export async function readWords<Game extends keyof WordFiles>(game: Game, tag: s
  * (Hindi, Thai), dots stand between them, since browsers differ in where they cut.
  */
 export const unitsOf = (text: string): string[] => text.split(text.includes('·') ? '·' : '');
+
+const finalLetters: Record<string, string> = { כ: 'ך', מ: 'ם', נ: 'ן', פ: 'ף', צ: 'ץ' };
+
+/** As people write it. On boards, Hebrew letters look the same wherever they stand. */
+export const writeWord = (units: readonly string[]): string =>
+  units.join('').replace(/[כמנפצ]$/, letter => finalLetters[letter]!);
+
+const longestCoarse = 7;
+
+/** The words are kept as numbers, so that nobody has to read them. */
+export function showsCoarseWord(text: string, coarse: readonly number[]): boolean {
+  const signs = [...text];
+  return signs.some((_, start) =>
+    signs
+      .slice(start, start + longestCoarse)
+      .some((_, i) => coarse.includes(seedOf(signs.slice(start, start + i + 1).join('')))),
+  );
+}
 
 export interface Board {
   rows: number;
