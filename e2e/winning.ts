@@ -232,6 +232,19 @@ export const winGame: Partial<Record<GameId, (page: Page) => Promise<void>>> = {
   async mathClass(page) {
     for await (const _ of rounds(page)) await judgeSum(page);
   },
+  async cerealShuffle(page) {
+    const lettersOf = async (name: string) =>
+      [...(await page.getByTestId(name).textContent())!].sort().join('');
+    for await (const _ of rounds(page)) {
+      const word = await lettersOf('cerealShuffleBowl');
+      for (let option = 0; option < 4; option++) {
+        const name = `cerealShuffleOption${option}`;
+        if ((await lettersOf(name)) !== word) continue;
+        await page.getByTestId(name).click();
+        break;
+      }
+    }
+  },
   async missingNumber(page) {
     for await (const _ of rounds(page)) {
       const board = page.getByTestId('missingNumberBoard');

@@ -1,3 +1,4 @@
+import type { ComponentChildren } from 'preact';
 import { useLayoutEffect, useMemo, useRef } from 'preact/hooks';
 import css from './FitText.module.css';
 import { FitGroup, type FitOptions, keepFitted } from './fitter';
@@ -7,6 +8,8 @@ interface Props extends Partial<FitOptions> {
   class?: string;
   id?: string;
   testId?: string;
+  /** The same text in pieces, such as letters that move one by one. */
+  pieces?: ComponentChildren;
 }
 
 /**
@@ -24,6 +27,7 @@ export function FitText({
   wrapWords = false,
   fillsHeight = false,
   group,
+  pieces,
 }: Props) {
   const box = useRef<HTMLSpanElement>(null);
   const label = useRef<HTMLSpanElement>(null);
@@ -36,7 +40,7 @@ export function FitText({
   return (
     <span ref={box} class={`${form} ${extra}`} id={id} data-testid={testId} data-text={text}>
       <span ref={label} class={css.label}>
-        {text}
+        {pieces ?? text}
       </span>
     </span>
   );

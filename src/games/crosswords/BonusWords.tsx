@@ -4,6 +4,7 @@ import { FitText } from '../../ui/FitText';
 import { IconButton } from '../../ui/IconButton';
 import { openPopup } from '../../ui/popups/stack';
 import { writtenIn } from '../kit/writing';
+import { writeWord } from '../levels/words';
 import css from './BonusWords.module.css';
 
 /** The words that were found beside those of the board. */
@@ -27,7 +28,7 @@ export function openBonusWords(
         </p>
         <ul class={css.words} {...writtenIn(language)}>
           {words.map(word => (
-            <li key={word}>{word}</li>
+            <li key={word}>{writeWord([word])}</li>
           ))}
         </ul>
       </div>

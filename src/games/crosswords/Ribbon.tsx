@@ -1,8 +1,7 @@
 import { useId, useLayoutEffect, useRef } from 'preact/hooks';
+import { isJoined } from '../kit/writing';
 import css from './Ribbon.module.css';
 
-/** Letters of these scripts join or carry each other: they stand in one line. */
-const joined = /[\u0590-\u109f\u1780-\u17ff\ufb1d-\ufefc]/;
 const room = 170;
 
 /** A banner with a word of praise in an arch. */
@@ -20,7 +19,7 @@ export function Ribbon({ children }: { children: string }) {
       <path class={css.fold} d="M-104 16l16-6v12zM104 16l-16-6v12z" />
       <path class={css.body} d="M-108-18Q0-50 108-18V16Q0-14-108 16z" />
       <text ref={text} class={css.text} y="-4">
-        {joined.test(children) ? (
+        {isJoined(children) ? (
           children
         ) : (
           <textPath href={`#${arch}`} startOffset="50%">

@@ -1,3 +1,4 @@
+import { Icon } from '../../ui/art/icons/Icon';
 import { FitText, useFitGroup } from '../../ui/FitText';
 import css from './AnswerButtons.module.css';
 
@@ -12,13 +13,16 @@ interface Props {
   /** The id of the question: whoever comes to an answer hears what it would answer. */
   question?: string;
   columns?: number;
+  /** Shows right and wrong by a sign as well. */
+  hasMarks?: boolean;
   /** Gives each button another look. */
   class?: string;
 }
 
 /** The answers to choose from, in one look for all games of questions. */
 export function AnswerButtons(props: Props) {
-  const { answers, look, onAnswer, name, question, columns = answers.length, class: extra = '' } = props;
+  const { answers, look, onAnswer, name, question, columns = answers.length } = props;
+  const { hasMarks, class: extra = '' } = props;
   const sizes = useFitGroup();
   return (
     <div class={css.row} style={{ '--columns': columns }}>
@@ -34,6 +38,9 @@ export function AnswerButtons(props: Props) {
           onClick={() => onAnswer(index)}
         >
           <FitText group={sizes}>{answer}</FitText>
+          {hasMarks && look(index) !== 'open' && (
+            <Icon name={look(index) === 'correct' ? 'check' : 'close'} class={css.mark} />
+          )}
         </button>
       ))}
     </div>

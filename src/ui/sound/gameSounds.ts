@@ -22,7 +22,7 @@ export const gameSounds: Record<GameId, readonly SoundName[]> = {
   towersOfHanoi: ['moveDown', 'moveUp'],
   crackTheCode: [...answers, 'unlocking', 'tap'],
   chasingFireflies: [...answers, 'lightUp', 'wing', 'bonus'],
-  cerealShuffle: answers,
+  cerealShuffle: [...answers, 'crunch'],
   shellCollector: [...scene, 'note'],
   zooQuest: scene,
   connectBalls: ['tap', 'beads', 'wrong', 'drawing'],

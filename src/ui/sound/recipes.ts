@@ -87,6 +87,16 @@ export const recipes = {
       .air(0, { from: 2400, to: 1300, seconds: 0.09, volume: 1, focus: 0.3 })
       .air(0.1, { from: 2800, to: 1500, seconds: 0.12, volume: 1, focus: 0.3 })
       .finish(0.45),
+  /** A mouthful of cereal, and the spoon on china. */
+  crunch: voice =>
+    [0, 0.035, 0.08, 0.11, 0.16, 0.19]
+      .reduce(
+        (tape, at, i) =>
+          tape.air(at, { from: 1500 + ((i * 5) % 4) * 350, to: 900, seconds: 0.05, volume: 1, crest: 0.08 }),
+        new Tape(0.7),
+      )
+      .strike(0.26, chordTone(voice, 4), bodies.glass, 0.35)
+      .finish(0.5),
   /** Dry ticks of chalk on slate. */
   chalk: () =>
     [0, 0.08, 0.17, 0.23, 0.34, 0.41]

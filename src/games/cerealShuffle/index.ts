@@ -1,0 +1,26 @@
+import { t } from '../../data/texts';
+import { defineGame } from '../session/definition';
+import { Board, Options } from './board';
+import { Keepsake } from './Keepsake';
+import type { CerealShuffleLevel } from './level';
+import { CerealShuffleRound } from './round';
+
+export default defineGame<CerealShuffleLevel, CerealShuffleRound>({
+  game: 'cerealShuffle',
+  createRound: (session, level) => new CerealShuffleRound(session, level),
+  Board,
+  Tools: Options,
+  Keepsake,
+  showsVerdict: true,
+  keepsSceneBright: true,
+  prompt: () => t('cerealShufflePrompt'),
+  *tutorial(round) {
+    const { answer } = round.level;
+    yield { wait: 1000 };
+    yield {
+      point: `cerealShuffleOption${answer}`,
+      tap: () => round.answerCerealShuffle(answer),
+      wait: 400,
+    };
+  },
+});

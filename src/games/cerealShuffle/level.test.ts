@@ -1,0 +1,45 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { seedOf } from '../../base/random';
+import { makeRequest } from '../levels/makeRequest';
+import { unitsOf } from '../levels/words';
+import { serveLevelFiles } from '../session/testSession';
+import { buildLevel, shuffleWord } from './level';
+
+beforeEach(serveLevelFiles);
+afterEach(() => vi.unstubAllGlobals());
+
+const request = (level: number, seed: number, language = 'en-US') =>
+  makeRequest('cerealShuffle', { difficulty: 'hard', level, round: 0, seed, language });
+
+/** What a text is made of, whichever way its letters were cut. */
+const signs = (text: string) =>
+  [...text.replace(/[ךםןףץ]/g, final => 'כמנפצ'['ךםןףץ'.indexOf(final)]!)].sort().join('');
+
+it.each(['en-US', 'de-DE', 'he-IL', 'hi-IN', 'th-TH', 'zh-CN'])(
+  'has one right option in %s',
+  async language => {
+    for (let seed = 0; seed < 60; seed++) {
+      const { units, options, answer } = await buildLevel(request(seed * 20, seed, language));
+      const word = units.join('');
+      expect(new Set([...options, word]).size, word).toBe(5);
+      expect(options.flatMap((text, i) => (signs(text) === signs(word) ? [i] : []))).toEqual([answer]);
+    }
+  },
+);
+
+it('begins with a short word, and repeats none within a level', async () => {
+  const { units } = await buildLevel(request(0, 7));
+  expect(units.length).toBeLessThan(5);
+  const words = ['lemon', 'bread'].map(unitsOf);
+  const first = shuffleWord(words, [], request(3, 1));
+  const second = shuffleWord(words, [], { ...request(3, 1), earlier: [first] });
+  expect(second.units).not.toEqual(first.units);
+});
+
+it('never spells what makes one wince', () => {
+  const coarse = ['star', 'arts'].map(word => seedOf(word));
+  const seeds = Array.from({ length: 300 }, (_, seed) => seed);
+  const options = seeds.flatMap(seed => shuffleWord([unitsOf('rats')], coarse, request(9, seed)).options);
+  expect(options).toContain('tars');
+  expect(options.filter(text => /star|arts/.test(text))).toEqual([]);
+});

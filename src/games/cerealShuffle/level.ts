@@ -1,0 +1,83 @@
+import { createRandom, type Random } from '../../base/random';
+import type { LevelRequest } from '../levels/request';
+import { readWords, showsCoarseWord, unitsOf, writeWord } from '../levels/words';
+
+export interface CerealShuffleLevel {
+  /** Of its words. */
+  language: string;
+  /** The letters of the word in the bowl. */
+  units: readonly string[];
+  options: readonly string[];
+  /** The option that has the same letters. */
+  answer: number;
+}
+
+/** The very first word is shorter than this. */
+const easyLength = 5;
+/** So many arrangements of a word are tried before another one is taken. */
+const tries = 30;
+
+export async function buildLevel(request: LevelRequest): Promise<CerealShuffleLevel> {
+  const { content: words, language } = await readWords('cerealShuffle', request.language);
+  // People know coarse words of English everywhere.
+  const coarse = await Promise.all([language, 'en'].map(code => readWords('coarse', code)));
+  const unwanted = coarse.flatMap(({ content }) => content);
+  return { language, ...shuffleWord(words.map(unitsOf), unwanted, request) };
+}
+
+type Units = readonly string[];
+
+export function shuffleWord(
+  words: readonly Units[],
+  coarse: readonly number[],
+  { level, round, seed, fraction, earlier }: LevelRequest,
+): Omit<CerealShuffleLevel, 'language'> {
+  const random = createRandom(seed);
+  const shown = (earlier as readonly CerealShuffleLevel[]).map(({ units }) => units.join());
+  const isFirst = level === 0 && round === 0;
+  const fresh = words.filter(
+    units => !shown.includes(units.join()) && (!isFirst || units.length < easyLength),
+  );
+  const letters = words.flat();
+  for (;;) {
+    const units = random.pick(fresh);
+    for (let i = 0; i < tries; i++) {
+      const decoys = changeLetters(units, letters, fraction, random);
+      if (decoys.some(decoy => hasSameLetters(decoy, units))) continue;
+      const [anagram, ...others] = [units, ...decoys].map(word => writeWord(stir(word, fraction, random)));
+      const options = random.shuffle([anagram!, ...others]);
+      const isClear = new Set([...options, writeWord(units)]).size === 5;
+      if (isClear && !options.some(text => showsCoarseWord(text, coarse)))
+        return { units, options, answer: options.indexOf(anagram!) };
+    }
+  }
+}
+
+const hasSameLetters = (one: Units, other: Units) => one.toSorted().join() === other.toSorted().join();
+
+/** Swaps letters: the harder, the more. Decoys are stirred as much, so that the order tells nothing. */
+function stir(units: Units, fraction: number, random: Random): string[] {
+  const stirred = [...units];
+  for (let swaps = Math.ceil(units.length * Math.max(fraction, 0.2)); swaps > 0; swaps--) {
+    const one = random.int(units.length);
+    const others = [...stirred.keys()].filter(place => stirred[place] !== stirred[one]);
+    if (others.length === 0) break;
+    const other = random.pick(others);
+    [stirred[one], stirred[other]] = [stirred[other]!, stirred[one]!];
+  }
+  return stirred;
+}
+
+/**
+ * Puts letters from other words into some places, into others, and into both: the harder, the fewer. So every letter,
+ * right or wrong, stands in half of the options, and nobody finds the answer without a look at the bowl.
+ */
+function changeLetters(units: Units, letters: Units, fraction: number, random: Random): string[][] {
+  const wanted = Math.max(1, Math.round(units.length * (1 - fraction) * 0.5));
+  const count = Math.min(wanted, Math.floor(units.length / 2));
+  const places = random.shuffle([...units.keys()]);
+  const foreign = units.map(() => random.pick(letters));
+  return [places.slice(0, count), places.slice(count, 2 * count), places.slice(0, 2 * count)].map(changed =>
+    units.map((unit, place) => (changed.includes(place) ? foreign[place]! : unit)),
+  );
+}

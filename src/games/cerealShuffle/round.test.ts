@@ -1,0 +1,36 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { openTestSession } from '../session/testSession';
+import type { CerealShuffleLevel } from './level';
+import { CerealShuffleRound } from './round';
+
+const level: CerealShuffleLevel = {
+  language: 'en',
+  units: [...'lemon'],
+  options: ['demol', 'melon', 'lomun', 'nomal'],
+  answer: 1,
+};
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+it('takes one answer, comes again after a wrong one, and ends after five right ones', async () => {
+  const { session, round } = await openTestSession(
+    'cerealShuffle',
+    level,
+    (session, word: CerealShuffleLevel) => new CerealShuffleRound(session, word),
+  );
+  const tap = (option: number) => round().answerCerealShuffle(option);
+  tap(1);
+  tap(0);
+  expect([round().lookOf(0), round().lookOf(1), session.score.value]).toEqual(['open', 'correct', 10]);
+  await vi.advanceTimersByTimeAsync(700);
+  tap(2);
+  expect([round().lookOf(2), session.score.value]).toEqual(['wrong', 6]);
+  await vi.advanceTimersByTimeAsync(700);
+  expect([round().lookOf(2), session.roundIndex.value]).toEqual(['open', 1]);
+  for (let i = 0; i < 4; i++) {
+    tap(1);
+    await vi.advanceTimersByTimeAsync(700);
+  }
+  expect([session.phase.value, session.score.value]).toEqual(['won', 46]);
+});
