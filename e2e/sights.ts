@@ -361,6 +361,8 @@ export const sights: readonly Sight[] = [
       act: page => page.getByTestId('arrowAwayHint').click(),
     }),
   ),
+  // The longest text.
+  { name: 'wordPuzzleLongest', route: '/wordPuzzle', stored: playedBefore('wordPuzzle', 104) },
   { name: 'wordBubbleSortMost', route: '/wordBubbleSort', stored: playedBefore('wordBubbleSort', 60) },
   { name: 'nonogramLargest', route: '/nonogram', stored: playedBefore('nonogram', 150) },
   ...Object.entries(winGame).map(

@@ -1,6 +1,7 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { describe, expect, it } from 'vitest';
 import { readBoard, readFact, unitsOf, type WordFiles } from '../../src/games/levels/words';
+import { pictureFile } from '../../src/games/wordPuzzle/pictures';
 import { wordsOf } from './crosswords';
 import { cut, joinUnits, wordLanguages } from './languages';
 import { readRefused } from './vocabulary';
@@ -69,6 +70,12 @@ describe.each(readdirSync(folder))('the words of %s', code => {
       const cells = hidden.map(({ units }) => cut(wordLanguages[code]!, units.join('')));
       expect(hidden.map(({ units }) => joinUnits(units))).toEqual(cells);
       expect(hidden.length, text).toBeGreaterThanOrEqual(2);
+      const isDrawn = ({ picture }: { picture: string }) =>
+        existsSync(`public/assets/data/pictures/${pictureFile(picture)}`);
+      expect(
+        hidden.filter(word => !isDrawn(word)),
+        text,
+      ).toEqual([]);
       expect(
         hidden.every(({ units, picture }) => units.length > 0 && units.length < 11 && picture),
         text,

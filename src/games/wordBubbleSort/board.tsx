@@ -6,6 +6,7 @@ import { isTabletLayout } from '../../ui/tablet';
 import { Unseen } from '../../ui/Unseen';
 import { ParticleLayer } from '../kit/ParticleLayer';
 import { type Place, usePointer } from '../kit/pointer';
+import { writtenIn } from '../kit/writing';
 import { BubbleView } from './Bubble';
 import css from './board.module.css';
 import type { WordBubbleSortRound } from './round';
@@ -38,7 +39,7 @@ export function Board({ round }: Props) {
     return () => watcher.disconnect();
   }, []);
   return (
-    <div class={css.room} lang={round.level.language}>
+    <div class={css.room} {...writtenIn(round.level.language)}>
       <Shells round={round} />
       <div
         ref={sea}

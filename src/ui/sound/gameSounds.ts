@@ -27,7 +27,7 @@ export const gameSounds: Record<GameId, readonly SoundName[]> = {
   zooQuest: scene,
   connectBalls: ['tap', 'beads', 'wrong', 'drawing'],
   crosswords: [...answers, 'selectLetter', 'done', 'appear', 'bonus'],
-  wordPuzzle: ['appear', ...answers, 'startSelecting', 'done'],
+  wordPuzzle: ['appear', ...answers, 'startSelecting', 'done', 'drawing'],
   nonogram: ['appear', ...answers, 'note', 'done', 'switch'],
   colorBlock: ['appear', 'disappear', 'colorPop', 'done'],
   arrowAway: ['note', 'wrong', 'done', 'hint'],

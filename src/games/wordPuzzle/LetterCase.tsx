@@ -1,0 +1,119 @@
+import { useComputed } from '@preact/signals';
+import { isRightToLeft } from '../../data/languages';
+import { t } from '../../data/texts';
+import { cellAt, type Place, usePointer } from '../kit/pointer';
+import { focusNeighbour } from '../kit/TapGrid';
+import { inkOf } from './inks';
+import css from './LetterCase.module.css';
+import type { Line } from './line';
+import { middleOf } from './line';
+import type { WordPuzzleRound } from './round';
+
+interface Props {
+  round: WordPuzzleRound;
+}
+
+/** The letters, and the strips of paper over the words that were found. */
+export function LetterCase({ round }: Props) {
+  const { size, letters, language } = round.level;
+  const isMirrored = isRightToLeft(language);
+  /** Cells count from where the language begins to read. */
+  const along = ({ x, ...place }: Place) => ({ ...place, x: isMirrored ? place.width - x : x });
+  const area = usePointer<HTMLFieldSetElement>({
+    accepts: () => round.acceptsMoves,
+    start: place => {
+      const cell = cellAt(along(place), size, size);
+      if (cell) round.touch(cell.index);
+      return cell !== undefined;
+    },
+    move: place => {
+      const { x, y, width, height } = along(place);
+      round.move({ x: (x / width) * size, y: (y / height) * size });
+    },
+    end: () => round.lift(),
+    cancel: () => round.cancel(),
+  });
+  return (
+    <div class={css.case}>
+      <fieldset
+        ref={area}
+        class={css.cells}
+        aria-label={t('wordPuzzleTutorialText')}
+        data-testid="wordPuzzleDrawableArea"
+      >
+        <svg
+          viewBox={`0 0 ${size} ${size}`}
+          class={css.strips}
+          transform={isMirrored ? 'scale(-1 1)' : undefined}
+          aria-hidden="true"
+        >
+          <Strips round={round} />
+        </svg>
+        <div class={css.letters}>
+          {letters.map((letter, cell) => (
+            <Letter key={cell} round={round} cell={cell} letter={letter} />
+          ))}
+        </div>
+      </fieldset>
+    </div>
+  );
+}
+
+function Strips({ round }: Props) {
+  const { size } = round.level;
+  const faded = round.faded.value;
+  const line = round.line.value;
+  return (
+    <>
+      {round.state.value.found.map(({ word, cells }) => {
+        const ends = { from: middleOf(cells[0]!, size), to: middleOf(cells.at(-1)!, size) };
+        return <Strip key={word} ends={ends} ink={inkOf(word)} />;
+      })}
+      {faded && (
+        <g class={css.faded}>
+          <Strip ends={faded} ink={pencil} />
+        </g>
+      )}
+      {line && <Strip ends={line} ink={pencil} />}
+    </>
+  );
+}
+
+const pencil = { paper: '#e6dccb', edge: '#8a7c6c' };
+
+function Strip({ ends: { from, to }, ink }: { ends: Pick<Line, 'from' | 'to'>; ink: typeof pencil }) {
+  // A line without length has no round ends.
+  const path = `M${from.x} ${from.y}L${to.x + 0.001} ${to.y}`;
+  return (
+    <>
+      <path d={path} stroke={ink.edge} stroke-width=".78" />
+      <path d={path} stroke={ink.paper} stroke-width=".7" />
+    </>
+  );
+}
+
+function Letter({ round, cell, letter }: Props & { cell: number; letter: string }) {
+  const { size } = round.level;
+  const isInked = useComputed(() => round.inkedCells.value.has(cell)).value;
+  return (
+    <button
+      type="button"
+      class={css.letter}
+      data-inked={isInked}
+      data-key={`wordPuzzleLetter${cell}`}
+      data-testid={`wordPuzzleLetter${cell}`}
+      tabIndex={cell === 0 ? 0 : -1}
+      onKeyDown={event => {
+        if (event.key === 'Escape' && round.line.peek()) {
+          round.cancel();
+          event.stopPropagation();
+        }
+        focusNeighbour(event, cell, size, size);
+      }}
+      // Touches are followed on the whole board. Keys and screen readers click without one.
+      onClick={event => event.detail === 0 && round.press(cell)}
+    >
+      {letter}
+    </button>
+  );
+}

@@ -1,0 +1,132 @@
+import type { Random } from '../../base/random';
+
+/** A word, letter by letter. */
+export type Letters = readonly string[];
+
+export interface Grid {
+  readonly size: number;
+  readonly letters: readonly string[];
+  /** The cells of each word that is to be found. */
+  readonly paths: readonly (readonly number[])[];
+}
+
+/** Steps along rows and columns, and how hard a word is to see that runs this way. */
+const directions = [
+  { down: 0, across: 1, weight: 1 },
+  { down: 0, across: -1, weight: 15 },
+  { down: 1, across: 0, weight: 5 },
+  { down: -1, across: 0, weight: 20 },
+  { down: 1, across: 1, weight: 10 },
+  { down: -1, across: -1, weight: 30 },
+  { down: -1, across: 1, weight: 30 },
+  { down: 1, across: -1, weight: 25 },
+];
+
+const triesPerSize = 20;
+const triesPerWord = 50;
+/** Where a word stands in another one, no square can keep it from being found twice. */
+const largest = 12;
+
+/** Lays words into a square, then as many others as find room, and fills it with their letters. */
+export function hideWords(
+  words: readonly Letters[],
+  others: readonly Letters[],
+  size: number,
+  random: Random,
+): Grid {
+  const isFree = (text: string) => !words.some(word => text.includes(word.join('')));
+  // A word must not be found a second time in another one.
+  const decoys = others.filter(
+    other =>
+      other.length > 1 &&
+      other.length <= size &&
+      isFree(other.join('')) &&
+      isFree(other.toReversed().join('')),
+  );
+  for (let tries = 0; tries < triesPerSize; tries++) {
+    const cells: string[] = [];
+    const lay = (word: Letters) => {
+      const path = findRoom(word, cells, size, random);
+      for (const [i, cell] of path?.entries() ?? []) cells[cell] = word[i]!;
+      return path;
+    };
+    const paths = words.map(lay).filter(path => path !== undefined);
+    if (paths.length < words.length) continue;
+    for (const word of random.shuffle(decoys)) lay(word);
+    const fillers = [...words, ...others].flat();
+    const letters = Array.from({ length: size ** 2 }, (_, cell) => cells[cell] ?? random.pick(fillers));
+    if (size >= largest || words.every(word => countOf(word, letters, size) === 1))
+      return { size, letters, paths };
+  }
+  return hideWords(words, others, size + 1, random);
+}
+
+const knownWays = new Map<string, readonly (readonly number[])[]>();
+
+/** All straight ways on which a word fits into the square. */
+export function waysFor({ length }: Letters, size: number): readonly (readonly number[])[] {
+  const key = `${length} ${size}`;
+  const ways = knownWays.get(key) ?? findWays(length, size);
+  knownWays.set(key, ways);
+  return ways;
+}
+
+function findWays(length: number, size: number): number[][] {
+  const isInside = (line: number) => line >= 0 && line < size;
+  return Array.from({ length: size ** 2 }, (_, start) => {
+    const [row, column] = [Math.floor(start / size), start % size];
+    return directions
+      .filter(
+        ({ down, across }) => isInside(row + down * (length - 1)) && isInside(column + across * (length - 1)),
+      )
+      .map(({ down, across }) => Array.from({ length }, (_, i) => start + i * (down * size + across)));
+  }).flat();
+}
+
+/** Words may cross where they share a letter, and never lie on each other. */
+function findRoom(word: Letters, cells: readonly string[], size: number, random: Random) {
+  const ways = waysFor(word, size);
+  for (let tries = 0; tries < triesPerWord; tries++) {
+    const path = random.pick(ways);
+    const crossings = path.filter(cell => cells[cell] !== undefined);
+    if (crossings.length < 2 && path.every((cell, i) => (cells[cell] ?? word[i]) === word[i])) return path;
+  }
+  return undefined;
+}
+
+/** In how many places a word can be read. One that reads the same from both ends stands in one place. */
+function countOf(word: Letters, letters: Letters, size: number): number {
+  const places = waysFor(word, size)
+    .filter(path => path.every((cell, i) => letters[cell] === word[i]))
+    .map(path => String(path.toSorted((a, b) => a - b)));
+  return new Set(places).size;
+}
+
+const placeOf = (cell: number, size: number) => ({ x: cell % size, y: Math.floor(cell / size) });
+
+// ---- What makes a grid hard
+
+export const alignment = ({ paths, size }: Grid): number =>
+  paths.reduce((sum, [first, second]) => {
+    const step = second! - first!;
+    return sum + directions.find(({ down, across }) => down * size + across === step)!.weight;
+  }, 0);
+
+/** How far apart the words lie. */
+export function distance({ paths, size }: Grid): number {
+  const middles = paths.map(path => {
+    const [from, to] = [placeOf(path[0]!, size), placeOf(path.at(-1)!, size)];
+    return { x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 };
+  });
+  const gaps = middles.flatMap((a, i) => middles.slice(i + 1).map(b => Math.hypot(a.x - b.x, a.y - b.y)));
+  return gaps.length === 0 ? 1 : gaps.reduce((sum, gap) => sum + gap, 0) / gaps.length;
+}
+
+/** Those at the edge are found first. */
+export const edgeWords = ({ paths, size }: Grid): number =>
+  -paths.filter(path =>
+    path.some(cell => {
+      const { x, y } = placeOf(cell, size);
+      return x === 0 || y === 0 || x === size - 1 || y === size - 1;
+    }),
+  ).length;

@@ -1,0 +1,32 @@
+import { defineGame } from '../session/definition';
+import { Board } from './board';
+import type { PuzzleLevel } from './level';
+import { middleOf } from './line';
+import { WordPuzzleRound } from './round';
+
+const drawTime = 1500;
+
+export default defineGame<PuzzleLevel, WordPuzzleRound>({
+  game: 'wordPuzzle',
+  createRound: (session, level) => new WordPuzzleRound(session, level),
+  Board,
+  showsVerdict: true,
+  *tutorial(round) {
+    const { words, size } = round.level;
+    const [first, ...rest] = words[0]!.cells;
+    try {
+      yield { wait: 600 };
+      yield { point: 'wordPuzzleWord0', wait: 900 };
+      yield { point: `wordPuzzleLetter${first}`, act: () => round.begin(first!), wait: 200 };
+      for (const cell of rest)
+        yield {
+          point: `wordPuzzleLetter${cell}`,
+          glide: drawTime / words[0]!.cells.length,
+          act: () => round.stretch(middleOf(cell, size)),
+        };
+      yield { act: () => round.lift(), point: null, wait: 1700 };
+    } finally {
+      round.cancel();
+    }
+  },
+});

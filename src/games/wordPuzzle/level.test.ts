@@ -1,0 +1,41 @@
+import { expect, it } from 'vitest';
+import { hideFact } from './level';
+
+const hide = (fact: string, language: string, seed = 1) =>
+  hideFact(fact, language, { seed, fraction: 0.5, tuning: {} });
+
+it.each([
+  ['en', 'A *cat 🐈* met a *dog 🐕* and a catalogue of dogs.', 'cat dog', 7],
+  ['en', 'A *crocodile 🐊* sleeps.', 'crocodile', 9],
+  ['tr', '*Irmak 🌊* ve *İncir 🍈*.', 'ırmak incir', 7],
+  ['ar', 'فوق البحيرة *قمر 🌕* ساطع و*ثعلب 🦊*.', 'قمر ثعلب', 7],
+  ['hi', 'रात में *चं·द्र·मा 🌕* है।', 'चंद्रमा', 7],
+  ['ja', '湖の上に*まんげつ 🌕*とコアラ。', 'まんげつ', 7, /\p{Script=Hiragana}/u],
+])(
+  'hides the words of %s once, between letters of its own: %s',
+  (language, fact, words, size, own = /^\p{L}\p{M}*/u) => {
+    for (let seed = 0; seed < 30; seed++) {
+      const level = hide(fact, language, seed);
+      const spelled = level.words.map(({ cells }) => cells.map(cell => level.letters[cell]).join(''));
+      expect(spelled.join(' ')).toBe(words);
+      expect([level.size, level.letters.length]).toEqual([size, size ** 2]);
+      expect(
+        level.letters.every(letter => own.test(letter)),
+        `seed ${seed}`,
+      ).toBe(true);
+      for (const line of linesOf(level.letters, size)) {
+        const found = words.split(' ').filter(word => line.split(word).length > 2);
+        expect(found, `seed ${seed}`).toEqual([]);
+      }
+    }
+  },
+);
+
+const linesOf = (letters: readonly string[], size: number) =>
+  Array.from({ length: size }, (_, row) => letters.slice(row * size, (row + 1) * size).join(''));
+
+it('keeps the text as it was, with the words in their places', () => {
+  const { text, words } = hide('*Ducks 🦆* like the *rain 🌧️*.', 'en');
+  expect(text).toEqual(['', 0, ' like the ', 1, '.']);
+  expect(words.map(word => word.text)).toEqual(['Ducks', 'rain']);
+});

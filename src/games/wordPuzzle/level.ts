@@ -1,0 +1,80 @@
+import { createRandom } from '../../base/random';
+import { pickByDifficulty } from '../levels/pickByDifficulty';
+import type { LevelRequest } from '../levels/request';
+import { readFact, readWords } from '../levels/words';
+import { alignment, distance, edgeWords, type Grid, hideWords } from './grid';
+
+export interface HiddenWord {
+  /** As it stands in the text. */
+  readonly text: string;
+  /** An emoji. */
+  readonly picture: string;
+  /** In the order of its letters. */
+  readonly cells: readonly number[];
+}
+
+export interface PuzzleLevel {
+  /** In which the words are. */
+  readonly language: string;
+  /** The number of a word stands where it is to be read. */
+  readonly text: readonly (string | number)[];
+  readonly words: readonly HiddenWord[];
+  /** Cells in a row, and rows. */
+  readonly size: number;
+  /** Row by row. */
+  readonly letters: readonly string[];
+}
+
+const smallest = 7;
+const candidates = 60;
+/** Those that stand side by side in one text. */
+const scripts = [/\p{Script=Latin}/u, /\p{Script=Han}/u, /\p{Script=Hiragana}/u, /\p{Script=Katakana}/u];
+
+export async function buildLevel(request: LevelRequest): Promise<PuzzleLevel> {
+  const { language, content } = await readWords('wordPuzzle', request.language);
+  return hideFact(content[request.level % content.length]!, language, request);
+}
+
+export function hideFact(
+  fact: string,
+  language: string,
+  { seed, fraction, tuning }: Pick<LevelRequest, 'seed' | 'fraction' | 'tuning'>,
+): PuzzleLevel {
+  // Nobody can draw a line over a single character.
+  const pieces = readFact(fact).map(piece =>
+    typeof piece === 'string' || piece.units.length > 1 ? piece : piece.units[0]!,
+  );
+  const hidden = pieces.filter(piece => typeof piece !== 'string');
+  const lower = (text: string) => text.toLocaleLowerCase(language);
+  const words = hidden.map(({ units }) => units.map(lower));
+  // Characters between syllables would give away where no word is.
+  const isForeign = (letter: string) =>
+    scripts.some(script => script.test(letter) && !words.flat().some(own => script.test(own)));
+  const others = pieces
+    .flatMap(piece => (typeof piece === 'string' ? wordsIn(lower(piece), language) : []))
+    .map(word => word.filter(letter => !isForeign(letter)));
+  const size = Math.max(smallest, ...words.map(({ length }) => length));
+  const random = createRandom(seed);
+  const grid = pickByDifficulty<Grid>(
+    () => hideWords(words, others, size, random),
+    { wordAlignment: alignment, distance, edgeWords },
+    tuning,
+    fraction,
+    candidates,
+  );
+  let count = 0;
+  return {
+    language,
+    text: pieces.map(piece => (typeof piece === 'string' ? piece : count++)),
+    words: hidden.map(({ units, picture }, i) => ({ text: units.join(''), picture, cells: grid.paths[i]! })),
+    size: grid.size,
+    letters: grid.letters,
+  };
+}
+
+/** The plain words of a text, cut into what takes a cell. */
+function wordsIn(text: string, language: string): string[][] {
+  const cutter = new Intl.Segmenter(language, { granularity: 'grapheme' });
+  const words = text.match(/[\p{L}\p{M}]+/gu) ?? [];
+  return words.map(word => Array.from(cutter.segment(word), ({ segment }) => segment));
+}

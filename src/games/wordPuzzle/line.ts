@@ -1,0 +1,40 @@
+export interface Point {
+  readonly x: number;
+  readonly y: number;
+}
+
+/** A straight line over cells, from the middle of the first one. Places are counted in cells. */
+export interface Line {
+  readonly cells: readonly number[];
+  readonly from: Point;
+  /** Where the finger is, seen from the line. */
+  readonly to: Point;
+}
+
+export const middleOf = (cell: number, size: number): Point => ({
+  x: (cell % size) + 0.5,
+  y: Math.floor(cell / size) + 0.5,
+});
+
+/**
+ * The line from a cell towards a finger, in the nearest of eight directions. Only its ends count, so that a quick
+ * finger skips nothing.
+ */
+export function lineTo(start: number, finger: Point, size: number): Line {
+  const from = middleOf(start, size);
+  const [x, y] = [finger.x - from.x, finger.y - from.y];
+  const angle = (Math.round(Math.atan2(y, x) / (Math.PI / 4)) * Math.PI) / 4;
+  const [across, down] = [Math.round(Math.cos(angle)), Math.round(Math.sin(angle))];
+  const room = (position: number, step: number) =>
+    step === 0 ? Number.POSITIVE_INFINITY : step > 0 ? size - 0.5 - position : position - 0.5;
+  const length = Math.min(
+    (x * across + y * down) / (across ** 2 + down ** 2),
+    room(from.x, across),
+    room(from.y, down),
+  );
+  return {
+    cells: Array.from({ length: Math.round(length) + 1 }, (_, i) => start + i * (down * size + across)),
+    from,
+    to: { x: from.x + length * across, y: from.y + length * down },
+  };
+}

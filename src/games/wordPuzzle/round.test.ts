@@ -1,0 +1,71 @@
+import { expect, it, vi } from 'vitest';
+import { openTestSession } from '../session/testSession';
+import type { PuzzleLevel } from './level';
+import { lineTo } from './line';
+import { WordPuzzleRound } from './round';
+
+// "fox" along the first row, "eye" down from the upper right corner, "fox" again in the last row.
+const letters = ['foxe', 'abcy', 'defe', 'gfox'];
+const level: PuzzleLevel = {
+  language: 'en',
+  text: [0, ' ', 1],
+  words: [
+    { text: 'fox', picture: '🦊', cells: [0, 1, 2] },
+    { text: 'eye', picture: '👁️', cells: [3, 7, 11] },
+  ],
+  size: 4,
+  letters: letters.join('').split(''),
+};
+
+const open = (puzzle = level) =>
+  openTestSession('wordPuzzle', puzzle, (session, opened) => new WordPuzzleRound(session, opened));
+
+/** A finger so quick that only the ends of its way are known. */
+function swipe(round: WordPuzzleRound, from: number, to: number): void {
+  round.touch(from);
+  round.move({ x: (to % 4) + 0.6, y: Math.floor(to / 4) + 0.4 });
+  round.lift();
+}
+
+it('counts each word once, in any hurry, and ends the level once', async () => {
+  vi.useFakeTimers();
+  const { session, round, sounds } = await open();
+  const complete = vi.spyOn(session, 'complete');
+  const puzzle = round();
+  swipe(puzzle, 0, 0);
+  swipe(puzzle, 4, 6);
+  expect([session.score.peek(), sounds.includes('wrong')]).toEqual([0, true]);
+  // The other place counts as well, but only one of them. A word that reads the same from its end does so.
+  swipe(puzzle, 13, 15);
+  swipe(puzzle, 0, 2);
+  swipe(puzzle, 11, 3);
+  swipe(puzzle, 3, 11);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect([session.score.peek(), session.phase.peek(), complete.mock.calls.length]).toEqual([20, 'won', 1]);
+  vi.useRealTimers();
+});
+
+it('wants a word in its own place where it is also a piece of another one', async () => {
+  const ox = { text: 'ox', picture: '🐂', cells: [14, 15] };
+  const { round } = await open({ ...level, words: [level.words[0]!, ox] });
+  swipe(round(), 1, 2);
+  expect(round().isFound(1)).toBe(false);
+  swipe(round(), 14, 15);
+  expect(round().isFound(1)).toBe(true);
+});
+
+it('can be drawn letter by letter without a finger', async () => {
+  const { round } = await open();
+  round().press(0);
+  round().press(2);
+  expect(round().isFound(0)).toBe(true);
+});
+
+it.each([
+  ['right', { x: 3.4, y: 1.2 }, [5, 6, 7]],
+  ['down, a little off', { x: 1.9, y: 3.5 }, [5, 9, 13]],
+  ['up to the left, beyond the edge', { x: -3, y: -4 }, [5, 0]],
+  ['nowhere', { x: 1.6, y: 1.6 }, [5]],
+])('a line follows the finger %s', (_, finger, cells) => {
+  expect(lineTo(5, finger, 4).cells).toEqual(cells);
+});

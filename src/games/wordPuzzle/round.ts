@@ -1,0 +1,158 @@
+import { computed, signal } from '@preact/signals';
+import { DrawingSound } from '../../ui/sound/drawingSound';
+import { vibrate } from '../../ui/sound/vibrate';
+import { Flights } from '../kit/flights';
+import { Particles } from '../kit/particles';
+import type { GameController } from '../session/GameController';
+import type { PuzzleLevel } from './level';
+import { type Line, lineTo, middleOf, type Point } from './line';
+
+export interface FoundWord {
+  readonly word: number;
+  readonly cells: readonly number[];
+}
+
+interface PuzzleState {
+  /** In the order in which they were found. */
+  readonly found: readonly FoundWord[];
+}
+
+/** Letters fly to their text, and then the finished page is looked at. */
+export const flightTime = 700;
+const lastLookTime = 1200;
+const fadeTime = 300;
+/** The drawing sound counts in pixels. */
+const pixelsPerCell = 45;
+const highestNote = 5;
+
+export class WordPuzzleRound {
+  readonly state;
+  /** The line under the finger. */
+  readonly line = signal<Line | undefined>(undefined);
+  /** A line that spelled nothing dries up. */
+  readonly faded = signal<Line | undefined>(undefined);
+  /** Words whose letters have arrived in the text. */
+  readonly written = signal<ReadonlySet<number>>(new Set());
+  readonly inkedCells = computed(
+    () => new Set([...this.state.value.found, this.line.value].flatMap(line => line?.cells ?? [])),
+  );
+  readonly scraps: Particles;
+  readonly flights: Flights;
+
+  private readonly sound: DrawingSound;
+  private start = -1;
+  /** Words in a row without a miss. */
+  private run = 0;
+
+  constructor(
+    private readonly session: GameController,
+    readonly level: PuzzleLevel,
+  ) {
+    this.state = session.keep<PuzzleState>({ found: [] });
+    this.written.value = new Set(this.state.peek().found.map(({ word }) => word));
+    this.scraps = new Particles(session.roundScope);
+    this.flights = new Flights(session.roundScope);
+    this.sound = new DrawingSound(session.game, session.roundScope);
+    session.roundScope.after(0, () => session.playSound('appear'));
+  }
+
+  get acceptsMoves(): boolean {
+    return this.session.acceptsMoves;
+  }
+
+  isFound(word: number): boolean {
+    return this.state.value.found.some(found => found.word === word);
+  }
+
+  begin(cell: number): void {
+    this.start = cell;
+    this.line.value = lineTo(cell, middleOf(cell, this.level.size), this.level.size);
+    this.session.playSound('startSelecting');
+    vibrate('selection');
+  }
+
+  stretch(finger: Point): void {
+    const before = this.line.peek();
+    if (!before) return;
+    const line = lineTo(this.start, finger, this.level.size);
+    if (line.cells.length > before.cells.length) vibrate('selection');
+    this.line.value = line;
+  }
+
+  /** A felt pen on paper. */
+  touch(cell: number): void {
+    this.begin(cell);
+    this.sound.start(0, 0);
+  }
+
+  move(finger: Point): void {
+    this.stretch(finger);
+    this.sound.move(finger.x * pixelsPerCell, finger.y * pixelsPerCell);
+  }
+
+  /** For those who draw without a finger: the first letter, then the last one. */
+  press(cell: number): void {
+    if (!this.acceptsMoves) return;
+    if (this.line.peek()) {
+      this.stretch(middleOf(cell, this.level.size));
+      this.lift();
+    } else this.begin(cell);
+  }
+
+  cancel(): void {
+    this.line.value = undefined;
+    this.sound.end();
+  }
+
+  /** The finger leaves the line that it has drawn. */
+  lift(): void {
+    const line = this.line.peek();
+    this.cancel();
+    if (line && line.cells.length > 1) this.read(line);
+  }
+
+  private read(line: Line): void {
+    const { session, level } = this;
+    const word = this.wordAlong(line.cells);
+    if (word < 0) {
+      this.run = 0;
+      this.faded.value = line;
+      session.roundScope.after(fadeTime, () => {
+        this.faded.value = undefined;
+      });
+      session.playSound('wrong');
+      vibrate('warning');
+      return;
+    }
+    this.state.value = { found: [...this.state.peek().found, { word, cells: line.cells }] };
+    session.addScore(session.rules.points);
+    session.countCorrect();
+    session.playSound('correct', Math.min(this.run, highestNote));
+    vibrate('light');
+    this.run++;
+    if (this.state.peek().found.length === level.words.length) session.complete({}, this.celebrate());
+  }
+
+  /** The word that is spelled there and still to be found, or -1. It must be more than a piece of another one. */
+  private wordAlong(path: readonly number[]): number {
+    const { letters, words } = this.level;
+    const spell = (cells: readonly number[]) => cells.map(cell => letters[cell]).join('·');
+    const word = words.findIndex(({ cells }, i) => !this.isFound(i) && spell(cells) === spell(path));
+    const isPiece = words.some(({ cells }, i) => i !== word && path.every(cell => cells.includes(cell)));
+    return isPiece ? -1 : word;
+  }
+
+  /** The letters of a found word have come to their place, which is given as parts of the page. */
+  write(word: number, place: Point, colours: readonly string[]): void {
+    this.written.value = new Set([...this.written.peek(), word]);
+    this.scraps.burst({ ...place, colours, count: 10 + 6 * this.run, size: 9, lifeMs: 800 });
+  }
+
+  private async celebrate(): Promise<void> {
+    const { session } = this;
+    await session.roundScope.wait(flightTime);
+    session.playSound('done');
+    vibrate('success');
+    await session.roundScope.wait(lastLookTime);
+  }
+}
