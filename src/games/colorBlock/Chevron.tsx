@@ -1,15 +1,11 @@
-/** A rounded arrow head that points to the right. */
+/** A rounded arrow head that points to the right, on a groove that keeps it apart from light colours. */
 export function Chevron({ class: name }: { class?: string | undefined }) {
   return (
     <svg class={name} viewBox="0 0 12 16" aria-hidden="true">
-      <path
-        d="M3.5 3l5 5-5 5"
-        fill="none"
-        stroke="currentColor"
-        stroke-width="3.6"
-        stroke-linecap="round"
-        stroke-linejoin="round"
-      />
+      <g fill="none" stroke-width="3.2" stroke-linecap="round" stroke-linejoin="round">
+        <path d="M3.5 3l5 5-5 5" stroke="#2b1b55" stroke-width="5" stroke-opacity="0.42" />
+        <path d="M3.5 3l5 5-5 5" stroke="#fff" />
+      </g>
     </svg>
   );
 }

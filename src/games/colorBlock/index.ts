@@ -2,12 +2,14 @@ import { defineGame } from '../session/definition';
 import { Board } from './board';
 import type { ColorBlockLevel } from './level';
 import { ColorBlockRound } from './round';
+import { Street } from './Street';
 import { Town } from './Town';
 
 export default defineGame<ColorBlockLevel, ColorBlockRound>({
   game: 'colorBlock',
   createRound: (session, level) => new ColorBlockRound(session, level),
   Board,
+  Tools: Street,
   Keepsake: Town,
   *tutorial(round) {
     const way = round.findWayOut();

@@ -49,7 +49,13 @@ it('lets blocks out through a gate that shows its next colour then, and ends wit
   expect(colours()).toEqual([0]);
   expect(round().pieces.every(({ value }) => value.state === 'gone')).toBe(true);
   expect(session.isEndShown.value).toBe(true);
-  expect(sounds.filter(sound => sound !== 'disappear')).toEqual(['appear', 'done', 'colorPop']);
+  expect(round().houses.value.toSorted()).toEqual([0, 1, 2]);
+  expect(sounds.filter(sound => sound === 'build')).toHaveLength(3);
+  expect(sounds.filter(sound => sound !== 'disappear' && sound !== 'build')).toEqual([
+    'appear',
+    'done',
+    'colorPop',
+  ]);
 });
 
 it('drops waiting moves once the level has ended, and keeps them through a pause', async () => {

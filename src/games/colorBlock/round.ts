@@ -47,6 +47,8 @@ const ways: Record<Direction, readonly [x: number, y: number]> = {
 export class ColorBlockRound {
   readonly pieces: readonly Signal<PieceLook>[];
   readonly gates: readonly Signal<GateLook>[];
+  /** The blocks that have left, in this order. */
+  readonly houses: Signal<readonly number[]>;
   readonly wave = signal<readonly WaveCell[] | undefined>(undefined);
   readonly sparks: Particles;
 
@@ -69,6 +71,7 @@ export class ColorBlockRound {
       const [place, state] = first === undefined ? [0, 'gone' as const] : [first, 'still' as const];
       return signal({ row: Math.floor(place / cols), col: place % cols, time: 0, state, direction });
     });
+    this.houses = signal([...blocks.keys()].filter(index => blocks[index]!.indexes.length === 0));
     session.playSound('appear');
   }
 
@@ -149,6 +152,8 @@ export class ColorBlockRound {
     this.burst(this.pieces[index]!.peek(), direction, indexes.length, blockColorRgb(type));
     await this.travel(index, direction, indexes.length, exitTime, 'leaving');
     this.change(index, { state: 'gone' });
+    this.houses.value = [...this.houses.peek(), index];
+    this.session.playSound('build');
   }
 
   /** Sparks fly from the gate that a block stands at. */

@@ -29,7 +29,7 @@ export const gameSounds: Record<GameId, readonly SoundName[]> = {
   crosswords: [...answers, 'selectLetter', 'done', 'appear', 'bonus'],
   wordPuzzle: ['appear', ...answers, 'startSelecting', 'done', 'drawing'],
   nonogram: ['appear', ...answers, 'note', 'done', 'switch'],
-  colorBlock: ['appear', 'disappear', 'colorPop', 'done'],
+  colorBlock: ['appear', 'disappear', 'colorPop', 'done', 'build'],
   arrowAway: ['note', 'wrong', 'done', 'hint'],
   sudoku: [...answers, 'booster', 'hint', 'completeAppear', 'completeDisappear', 'tap', 'appear', 'sunrise'],
   vimzodoku: [...answers, 'delete', 'cross', 'booster', 'hint', 'appear', 'lullaby'],

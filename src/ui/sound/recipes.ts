@@ -179,6 +179,13 @@ export const recipes = {
       .air(0.2, { from: 500, to: 400, seconds: 0.35, volume: 0.25 })
       .room(0.3)
       .finish(0.75),
+  /** A wooden house comes to stand, and its roof on it. */
+  build: voice =>
+    new Tape(0.5)
+      .drop(0.2, tone(voice.step - 8), tone(voice.step - 10), 0.14, 0.8)
+      .strike(0.2, tone(voice.step - 4), bodies.wood, 1, 0.005)
+      .strike(0.3, tone(voice.step + 1), bodies.wood, 0.7, 0.005)
+      .finish(0.7),
   wing: () => new Tape(0.8).air(0, { from: 500, to: 1100, seconds: 0.7, volume: 1, flutter: 13 }).finish(0.5),
   lightUp: voice =>
     new Tape(1.2)
