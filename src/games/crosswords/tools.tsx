@@ -5,13 +5,14 @@ import { logAnalyticsEvent } from '../../platform/events';
 import { Icon } from '../../ui/art/icons/Icon';
 import { ToolCounterBadge } from '../../ui/ToolCounterBadge';
 import { Tooltip } from '../../ui/Tooltip';
+import { Unseen } from '../../ui/Unseen';
 import { ParticleLayer } from '../kit/ParticleLayer';
 import { refillIcon } from '../kit/ToolButton';
 import { writtenIn } from '../kit/writing';
 import { openBonusWords } from './BonusWords';
 import { LetterWheel } from './LetterWheel';
 import { Ribbon } from './Ribbon';
-import type { CrosswordsRound } from './round';
+import type { CrosswordsRound, Fate } from './round';
 import css from './tools.module.css';
 
 interface Props {
@@ -24,6 +25,7 @@ export function Tools({ round }: Props) {
   return (
     <div class={css.garden} style={{ '--petal': petal, '--heart': heart, '--stem': stem }}>
       <Spelled round={round} />
+      <Judgement round={round} />
       <div class={css.row}>
         <LetterWheel round={round} />
         <div class={css.petals}>
@@ -47,6 +49,14 @@ function Spelled({ round }: Props) {
       ))}
     </p>
   );
+}
+
+const verdicts: Partial<Record<Fate, string>> = { found: '✓', bonus: '✓', wrong: '×' };
+
+/** For who listens: what came of the last word. */
+function Judgement({ round }: Props) {
+  const { units, fate } = round.spelled.value;
+  return <Unseen isUrgent>{verdicts[fate] ? `${units.join('')} ${verdicts[fate]}` : ''}</Unseen>;
 }
 
 const praises: readonly TextKey[] = [
@@ -118,7 +128,12 @@ function BonusButton({ round }: Props) {
         data-testid="crosswordsBonusIcon"
         onClick={open}
       >
-        <span key={bonus.length} ref={round.motion.stop('bonus')} class={css.butterfly}>
+        <span
+          key={bonus.length}
+          ref={round.motion.stop('bonus')}
+          class={css.butterfly}
+          data-called={bonus.length > 0}
+        >
           <Butterfly />
         </span>
         <span class={css.count} aria-hidden="true">
