@@ -4,9 +4,10 @@ import { gameUIConfig } from '../../config/levels';
 import { t } from '../../data/texts';
 import { ParticleLayer } from '../kit/ParticleLayer';
 import { type Place, usePointer } from '../kit/pointer';
+import { Beam, beamFoot, Knots } from './Beam';
 import css from './board.module.css';
-import { ColouredPicture } from './colouredPicture';
-import { canvas } from './outline';
+import { LitPicture } from './Lantern';
+import { canvas, highestOf } from './outline';
 import type { DrawOneLineRound } from './round';
 
 const onCanvas = ({ x, y, width, height }: Place) => ({
@@ -68,8 +69,9 @@ export function Board({ round }: { round: DrawOneLineRound }) {
   const isWood = gameUIConfig.value.drawOneLine.theme === 'v2';
   const look = round.look.value;
   const stroke = useId();
-  const tipX = useMemo(() => computed(() => round.tip.value?.x ?? 0), [round]);
-  const tipY = useMemo(() => computed(() => round.tip.value?.y ?? 0), [round]);
+  const tip = useMemo(() => {
+    return computed(() => `translate(${round.tip.value?.x ?? 0} ${round.tip.value?.y ?? 0})`);
+  }, [round]);
   return (
     <div class={css.slot}>
       <button
@@ -88,6 +90,7 @@ export function Board({ round }: { round: DrawOneLineRound }) {
         data-key="drawOneLineBoard"
         data-testid="drawOneLineBoard"
       >
+        <Beam edges={round.edges} isLit={look === 'done'} />
         <svg class={css.lines} viewBox={`0 0 ${canvas.width} ${canvas.height}`} aria-hidden="true">
           <path class={css.outline} d={round.edges.map(({ path }) => path).join('')} />
           <g class={css.stroke}>
@@ -96,19 +99,18 @@ export function Board({ round }: { round: DrawOneLineRound }) {
             <StrokeLine round={round} id={stroke} />
             <use href={`#${stroke}`} class={css.light} />
           </g>
-          <circle
-            class={css.tip}
-            cx={tipX}
-            cy={tipY}
-            r="5"
-            data-shown={round.hasStroke.value}
-            data-key="drawOneLineTip"
-          />
+          <Knots edges={round.edges} />
+          <g class={css.tip} transform={tip} data-shown={round.hasStroke.value}>
+            <path d="M0-19Q3-3 19 0 3 3 0 19-3 3-19 0-3-3 0-19z" fill="#fff" />
+            <circle r="5" fill="#ffcc00" data-key="drawOneLineTip" />
+          </g>
         </svg>
         <ParticleLayer particles={round.sparks} />
         {look === 'done' && (
           <div class={css.picture} data-testid="drawOneLinePicture">
-            <ColouredPicture paint={round.picture.paint} />
+            <svg viewBox={`0 0 ${canvas.width} ${canvas.height}`} aria-hidden="true">
+              <LitPicture picture={round.picture} cord={highestOf(round.edges).y - beamFoot} />
+            </svg>
           </div>
         )}
       </button>

@@ -91,6 +91,19 @@ export function readOutline(text: string): Edge[] {
   return edges;
 }
 
+/** A flat edge is held at the point nearest to the middle of the canvas. */
+function endTowards(way: 1 | -1, edges: readonly Edge[]): Point {
+  const points = edges.flatMap(edge => edge.points);
+  const end = points.reduce((most, { y }) => Math.max(most, way * y), Number.NEGATIVE_INFINITY);
+  const fromMiddle = ({ x }: Point) => Math.abs(x - canvas.width / 2);
+  return points
+    .filter(({ y }) => way * y > end - 3)
+    .reduce((best, point) => (fromMiddle(point) < fromMiddle(best) ? point : best));
+}
+
+export const highestOf = (edges: readonly Edge[]): Point => endTowards(-1, edges);
+export const lowestOf = (edges: readonly Edge[]): Point => endTowards(1, edges);
+
 const keyOf = ({ x, y }: Point) => `${x} ${y}`;
 
 /** How many edges meet at each point. */

@@ -150,7 +150,7 @@ export class DrawOneLineRound {
     this.sparks.clear();
     this.look.value = 'done';
     this.session.addScore(this.session.rules.points);
-    this.session.playSound('done');
+    this.session.playSound('kindle');
     vibrate('success');
     this.sparks.burst({
       x: 0.5,
@@ -169,6 +169,7 @@ export class DrawOneLineRound {
     const { session } = this;
     this.look.value = 'wrong';
     this.sparks.clear();
+    this.smoke();
     session.flashMistake();
     session.playSound('wrong');
     vibrate('error');
@@ -176,6 +177,21 @@ export class DrawOneLineRound {
     await session.roundScope.wait(mistakeTime);
     this.stroke.value = [];
     this.look.value = 'open';
+  }
+
+  /** The flame at the tip goes out. */
+  private smoke(): void {
+    const { x, y } = this.tip.peek()!;
+    this.sparks.burst({
+      x: x / canvas.width,
+      y: y / canvas.height,
+      colours: ['#d8cfe8', '#a99bc9'],
+      count: 9,
+      speed: 45,
+      gravity: -190,
+      size: 13,
+      lifeMs: 800,
+    });
   }
 
   private leaveSparks(): void {

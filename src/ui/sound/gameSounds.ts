@@ -17,7 +17,7 @@ export const gameSounds: Record<GameId, readonly SoundName[]> = {
   arrows: [...answers, 'note', 'bonus'],
   matchThePair: [...answers, 'flip'],
   roboticFlows: ['done', 'wrong'],
-  drawOneLine: [...answers, 'done', 'tap', 'drawing'],
+  drawOneLine: [...answers, 'kindle', 'tap', 'drawing'],
   oddOneOut: ['appear', ...answers, 'applause'],
   towersOfHanoi: ['moveDown', 'moveUp'],
   crackTheCode: [...answers, 'unlocking', 'tap'],

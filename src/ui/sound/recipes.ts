@@ -207,6 +207,13 @@ export const recipes = {
       .strike(0.03, chordTone(voice, 6), bodies.glass, 0.7, 0.004)
       .room(0.25)
       .finish(0.55),
+  /** A match, and then warm light. */
+  kindle: voice =>
+    run(1.8, voice, [0, 1, 2, 4], 0.11)
+      .air(0, { from: 2600, to: 900, seconds: 0.4, volume: 0.8, crest: 0.15 })
+      .strike(0.4, chordTone(voice, 2), bodies.glass, 0.5, 0.04)
+      .room(0.35, 1)
+      .finish(),
   unlocking: voice =>
     new Tape(1.2)
       .strike(0, tone(voice.step), bodies.wood, 0.7)
