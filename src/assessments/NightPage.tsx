@@ -40,10 +40,10 @@ export function NightBar({ start, title }: BarProps) {
 }
 
 const random = createRandom(5);
-const stars = Array.from({ length: 24 }, () => ({
+const stars = Array.from({ length: 18 }, () => ({
   x: random.int(375),
-  // None behind what stands in the bar.
-  y: random.between(66, 300),
+  // None behind texts: neither in the bar nor below the picture that most pages begin with.
+  y: random.between(66, 190),
   size: 1 + random.next() * 1.6,
   light: 0.25 + random.next() * 0.45,
 }));

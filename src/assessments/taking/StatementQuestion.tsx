@@ -23,8 +23,8 @@ export function StatementQuestion({ session, text }: { session: TestSession; tex
     <QuestionFrame session={session} label={text}>
       <SayCard session={session}>{text}</SayCard>
       <div class={css.scale}>
-        <Rider answer={answer} />
         <div class={css.points}>
+          <Rider answer={answer} />
           {points.map(point => (
             <button
               type="button"
