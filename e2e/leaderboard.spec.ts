@@ -94,17 +94,17 @@ test('a note at home invites to it until it is followed, and keeps nothing else 
   page,
 }) => {
   await open(page, {
-    route: '/tabbar',
+    route: '/settings',
     stored: {
       'leaderboardBox/isLeaderboardLiveTooltipDisplayed': false,
       'userInfoBox/leaderboardProfileSetUpShown': true,
     },
   });
-  await expect(page.getByTestId('leaderboard')).toContainText('New');
   const note = page.getByTestId('TabbarScreen_LeaderboardEnabledTooltipKey');
-  await page.getByTestId('settingsButton').click();
+  await page.getByTestId('backButton').waitFor();
   await expect(note).toBeHidden();
   await page.goBack();
+  await expect(page.getByTestId('leaderboard')).toContainText('New');
   await note.getByRole('button').click();
   await expect(page.getByTestId('leaderboardTotalList')).toBeVisible();
   await expect.poll(() => readStore(page, 'leaderboardBox/isLeaderboardLiveTooltipDisplayed')).toBe(true);
