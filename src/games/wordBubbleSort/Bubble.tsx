@@ -13,7 +13,10 @@ interface Props {
 
 /** By the number of words. */
 const fontSizes = { phone: [19, 20, 22, 24], tablet: [24, 28, 29, 34] };
-const margin = 0.88;
+/** How far words reach towards the rim, and how far where they would be too small to read. */
+const usual = 0.88;
+const utmost = 0.97;
+const smallestText = 11;
 
 /** Also its test id, with the category's name in it. */
 export function keyOf(round: WordBubbleSortRound, bubble: Bubble): string {
@@ -25,11 +28,12 @@ export function keyOf(round: WordBubbleSortRound, bubble: Bubble): string {
 export function BubbleView({ round, bubble }: Props) {
   const { body, words } = bubble;
   const button = useRef<HTMLButtonElement>(null);
-  const look = round.lookOf(bubble);
-  // A finger passes over many: only those are drawn anew that it means.
+  // A move concerns two bubbles, and only those are drawn anew.
+  const look = useComputed(() => round.lookOf(body.id)).value;
   const isSelected = useComputed(() => round.selected.value === body.id).value;
   const isHeld = useComputed(() => round.held.value === body.id).value;
   const isHovered = useComputed(() => round.hovered.value === body.id).value;
+  const isShaken = useComputed(() => round.wrong.value[1] === body.id).value;
   const radius = round.pile.radiusOf(words.length);
   // In pixels: browsers are quick to move what has no custom properties of its own.
   const length = radius * round.unit.value;
@@ -46,8 +50,7 @@ export function BubbleView({ round, bubble }: Props) {
       data-look={look}
       data-lit={isSelected || isHeld || isHovered}
       data-held={isHeld}
-      data-shaken={round.wrong.value[1] === body.id}
-      data-flying={body.flight !== undefined}
+      data-shaken={isShaken}
       data-bursting={body.isBursting}
       data-key={key}
       data-testid={key}
@@ -76,6 +79,8 @@ function followBody(round: WordBubbleSortRound, body: Body, radius: number, styl
     // What is still above the board isn't seen over the header.
     const opacity = body.hasEntered ? '' : String(Math.max(0, 1 + body.y / body.radius));
     if (style.opacity !== opacity) style.opacity = opacity;
+    const layer = body.flight ? '1' : '';
+    if (style.zIndex !== layer) style.zIndex = layer;
   });
 }
 
@@ -91,12 +96,16 @@ const Glass = () => (
 );
 
 function Words({ round, bubble, radius, isFull }: Props & { radius: number; isFull: boolean }) {
+  const unit = round.unit.value;
   const { lines, fontSize } = useMemo(() => {
     const texts = isFull ? [round.categoryOf(bubble).name] : round.textsOf(bubble);
     const sizes = fontSizes[round.pile.isTablet ? 'tablet' : 'phone'];
     const wish = sizes[Math.min(texts.length, sizes.length) - 1]!;
-    return fitLabel(texts, radius * margin, isFull ? sizes.at(-1)! : wish, measureIn(document.body));
-  }, [isFull, radius]);
+    const widthOf = measureIn(document.body);
+    const write = (part: number) => fitLabel(texts, radius * part, isFull ? sizes.at(-1)! : wish, widthOf);
+    const label = write(usual);
+    return label.fontSize * unit < smallestText ? write(utmost) : label;
+  }, [isFull, radius, unit]);
   return (
     <span class={css.words} style={{ '--size': fontSize } as CSSProperties}>
       {lines.map(line => (

@@ -7,6 +7,7 @@ import { Unseen } from '../../ui/Unseen';
 import { ParticleLayer } from '../kit/ParticleLayer';
 import { type Place, usePointer } from '../kit/pointer';
 import { writtenIn } from '../kit/writing';
+import { Ambient } from './Ambient';
 import { BubbleView } from './Bubble';
 import css from './board.module.css';
 import type { WordBubbleSortRound } from './round';
@@ -47,6 +48,7 @@ export function Board({ round }: Props) {
         style={{ '--unit': `${unit.value}px` } as CSSProperties}
         data-testid="wordBubbleSortBoard"
       >
+        <Ambient />
         {round.bubbles.value.map(bubble => (
           <BubbleView key={bubble.body.id} round={round} bubble={bubble} />
         ))}
@@ -63,7 +65,7 @@ function News({ round }: Props) {
   const last = round.bubbles.value.find(({ body }) => body.id === round.lastGrown.value);
   const text = !last
     ? ''
-    : round.lookOf(last) === 'full'
+    : round.lookOf(last.body.id) === 'full'
       ? round.categoryOf(last).name
       : round.textsOf(last).join(', ');
   return <Unseen isUrgent>{text}</Unseen>;

@@ -31,9 +31,12 @@ export function fitLabel(
   return labels.reduce((best, label) => (label.fontSize > best.fontSize ? label : best));
 }
 
-/** All ways to break a text once between two words. */
+/** All ways to break a text once, between two words or after a hyphen. */
 const foldings = (text: string): string[][] =>
-  [...text.matchAll(/ /g)].map(({ index }) => [text.slice(0, index), text.slice(index + 1)]);
+  [...text.matchAll(/ |-/g)].map(({ index, 0: gap }) => [
+    (text.slice(0, index) + gap).trim(),
+    text.slice(index + 1),
+  ]);
 
 let pen: CanvasRenderingContext2D | undefined;
 

@@ -69,7 +69,7 @@ it('gives a bubble back that is dropped on a wrong one, and joins it where it be
     return start;
   };
   const home = carry('a1', 'b1');
-  expect(round.lookOf(find('b1'))).toBe('wrong');
+  expect(round.lookOf(find('b1').body.id)).toBe('wrong');
   await vi.advanceTimersByTimeAsync(2000);
   expect(Math.hypot(find('a1').body.x - home.x, find('a1').body.y - home.y)).toBeLessThan(6);
   carry('a1', 'a3');
@@ -96,7 +96,7 @@ it('lets the next words come when a category is done, or for a tool', async () =
   await vi.advanceTimersByTimeAsync(3000);
   expect(seen()).toHaveLength(6);
   expect(round.reveal()).toBe(true);
-  expect(round.bubbles.peek().filter(bubble => round.lookOf(bubble) === 'revealed')).toHaveLength(2);
+  expect(round.bubbles.peek().filter(bubble => round.lookOf(bubble.body.id) === 'revealed')).toHaveLength(2);
   expect(round.pull()).toBe(true);
   await vi.advanceTimersByTimeAsync(4000);
   expect(seen()).toHaveLength(4);

@@ -135,7 +135,9 @@ export class WordBubbleSortRound {
       .find(({ body }) => body.isBursting && rules.categoryOf(this.level, body.id) === category);
   }
 
-  lookOf({ body: { id }, words }: Bubble): Look {
+  lookOf(id: number): Look | undefined {
+    const words = this.bubbles.value.find(({ body }) => body.id === id)?.words;
+    if (!words) return undefined;
     if (this.wrong.value.includes(id)) return 'wrong';
     if (this.magnetic.value.includes(id)) return 'magnet';
     const missing = rules.sizeOf(this.level, rules.categoryOf(this.level, id)) - words.length;
@@ -276,7 +278,9 @@ export class WordBubbleSortRound {
     this.bubbles.value = this.bubbles
       .peek()
       .filter(({ body }) => body !== giver)
-      .map(({ body, words }) => ({ body, words: body === taker ? [...words, ...brought] : words }));
+      .map(bubble =>
+        bubble.body === taker ? { body: taker, words: [...bubble.words, ...brought] } : bubble,
+      );
     this.lastGrown.value = taker.id;
     // Deeper with each word.
     session.playSound('plop', 2 - taker.words);
@@ -313,7 +317,7 @@ export class WordBubbleSortRound {
     batch(() => {
       const state = this.state.peek();
       this.state.value = { ...state, ...rules.burst(level, state, full) };
-      this.bubbles.value = [...this.bubbles.peek()];
+      this.bubbles.value = this.bubbles.peek().map(bubble => (bubble.body === body ? { ...bubble } : bubble));
       session.addScore(session.rules.points);
       session.countCorrect();
       if (this.done.peek().length === level.categories.length) session.complete({}, this.celebrate());

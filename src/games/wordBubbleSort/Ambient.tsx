@@ -1,0 +1,28 @@
+import type { CSSProperties } from 'preact';
+import css from './Ambient.module.css';
+
+/** Where each one rises, in percent, how large it is and how many seconds it takes. */
+const bubbles = [
+  [16, 5, 14],
+  [70, 7, 17],
+  [36, 8, 15],
+  [91, 6, 19],
+  [57, 7, 16],
+  [8, 9, 18],
+  [78, 6, 14],
+  [44, 5, 20],
+] as const;
+
+/** Small bubbles on their way up, behind those with words. */
+export const Ambient = () => (
+  <div class={css.water} aria-hidden="true">
+    {bubbles.map(([place, size, time], i) => (
+      <i
+        key={place}
+        style={
+          { left: `${place}%`, '--size': size, '--time': `${time}s`, '--age': `${-i * 5}s` } as CSSProperties
+        }
+      />
+    ))}
+  </div>
+);
