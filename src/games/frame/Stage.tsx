@@ -1,4 +1,4 @@
-import { useComputed, useSignal } from '@preact/signals';
+import { type ReadonlySignal, useComputed, useSignal, useSignalEffect } from '@preact/signals';
 import type { RefObject } from 'preact';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import type { GameController } from '../session/GameController';
@@ -17,7 +17,10 @@ export function Stage({ session }: { session: GameController }) {
     if (isEndShown.value) return staysInView(session) ? 'solved' : 'away';
     return isLevelEnding.value ? 'ending' : 'open';
   });
-  const isLocked = useComputed(() => state.value !== 'open' || isHeld.value || tutorial.locksBoard.value);
+  const isLocked = useLongerLock(
+    session,
+    useComputed(() => state.value !== 'open' || isHeld.value || tutorial.locksBoard.value),
+  );
   const isSolved = state.value === 'solved';
   const { board, onFocusIn } = useLostFocus(isLocked, session.openRound);
   const stage = useSolvedBoard(isSolved);
@@ -44,6 +47,24 @@ export function Stage({ session }: { session: GameController }) {
       </div>
     </div>
   );
+}
+
+/** Who taps a button twice that leads to the board means nothing on it: the second tap would use a tool or cost a life. */
+const doubleTapTime = 350;
+
+function useLongerLock(
+  { scope }: GameController,
+  isLocked: ReadonlySignal<boolean>,
+): ReadonlySignal<boolean> {
+  const isOver = useSignal(false);
+  useSignalEffect(() => {
+    isOver.value = false;
+    if (isLocked.value) return;
+    return scope.after(doubleTapTime, () => {
+      isOver.value = true;
+    });
+  });
+  return useComputed(() => isLocked.value || !isOver.value);
 }
 
 interface RoundProps {
