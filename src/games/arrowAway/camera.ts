@@ -23,6 +23,8 @@ const hem = 10;
 /** At first so many cells of a large board are in view, but never drawn larger than this. */
 const cellsAtFirst = 12;
 const largestAtFirst = 0.85;
+/** Coming nearer by less than this would only hide the edges. */
+const leastStep = 1.15;
 
 const introTime = 900;
 const flightTime = 400;
@@ -66,7 +68,7 @@ export class Camera {
   private get firstScale(): number {
     const { width, height } = this.frame;
     const scale = Math.min(largestAtFirst, Math.min(width, height) / (cellsAtFirst * this.cellSize));
-    return Math.max(this.fitScale, scale);
+    return scale < this.fitScale * leastStep ? this.fitScale : scale;
   }
 
   /** Tells how large everything is, unscaled. The first time shows all of the board, then comes nearer. */
