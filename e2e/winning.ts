@@ -216,7 +216,8 @@ export const winGame: Partial<Record<GameId, (page: Page) => Promise<void>>> = {
     await tap(0);
     await tap(1);
     // The first rod was empty.
-    if ((await page.locator('[aria-pressed="true"]').count()) > 0) await tap(0);
+    if ((await page.locator('[data-testid^="towersOfHanoiRod"][aria-pressed="true"]').count()) > 0)
+      await tap(0);
     const { state } = await readGame<HanoiLevel, { cells: Rod[] }>(page);
     for (const { from, to } of wayHome(state.cells)) {
       await tap(from);
