@@ -143,6 +143,12 @@ export function cellAt({ x, y, width, height }: Place, columns: number, rows: nu
   return { row, column, index: row * columns + column };
 }
 
+/** A place on a grid that fills the element, in cells from its top left corner. */
+export const inCells = ({ x, y, width, height }: Place, size: number) => ({
+  x: (x / width) * size,
+  y: (y / height) * size,
+});
+
 const distance = (a: Place, b: Place) => Math.hypot(a.x - b.x, a.y - b.y);
 
 /** The box is what the eye sees; a scaled element has other pixels inside. */

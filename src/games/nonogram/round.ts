@@ -190,7 +190,7 @@ export class NonogramRound {
 
   private log(event: 'toggle_switched' | 'click_hint' | 'hint_enabled'): void {
     const { game, levelIndex } = this.session;
-    logAnalyticsEvent(event, { game, level: levelIndex + 1 });
+    logAnalyticsEvent(event, { game, level: String(levelIndex + 1) });
   }
 }
 

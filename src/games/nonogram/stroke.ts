@@ -1,5 +1,5 @@
 import { useRef } from 'preact/hooks';
-import { cellAt, type Place, usePointer } from '../kit/pointer';
+import { cellAt, inCells, usePointer } from '../kit/pointer';
 import type { NonogramRound } from './round';
 
 /** Where a stroke is, and whether it runs along a row or a column. */
@@ -52,7 +52,7 @@ export function useStroke(round: NonogramRound) {
     move: place => {
       const from = stroke.current;
       if (!from) return;
-      const [x, y] = inCells(place, size);
+      const { x, y } = inCells(place, size);
       if (Math.min(x, y) < -outside || Math.max(x, y) > size + outside) {
         end();
         return;
@@ -71,8 +71,5 @@ export function useStroke(round: NonogramRound) {
     cancel: end,
   });
 }
-
-const inCells = ({ x, y, width, height }: Place, size: number) =>
-  [(x / width) * size, (y / height) * size] as const;
 
 const keepInside = (way: number, size: number) => Math.max(0, Math.min(size, way));

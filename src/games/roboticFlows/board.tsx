@@ -3,7 +3,7 @@ import type { CSSProperties, JSX } from 'preact';
 import { t } from '../../data/texts';
 import { ParticleLayer } from '../kit/ParticleLayer';
 import joy from '../kit/pairJoy.module.css';
-import { cellAt, type Place, usePointer } from '../kit/pointer';
+import { cellAt, inCells, usePointer } from '../kit/pointer';
 import { neighbour } from '../kit/TapGrid';
 import css from './board.module.css';
 import { Cables } from './cables';
@@ -52,11 +52,6 @@ export function Board({ round }: Props) {
     </div>
   );
 }
-
-const inCells = ({ x, y, width, height }: Place, size: number) => ({
-  x: (x / width) * size,
-  y: (y / height) * size,
-});
 
 function Tile({ round, cell }: Props & { cell: number }) {
   const owner = useComputed(() => round.owners.value.get(cell)).value;
