@@ -1,3 +1,4 @@
+import { useMemo } from 'preact/hooks';
 import css from './Beam.module.css';
 import { canvas, countMeetings, type Edge, highestOf } from './outline';
 
@@ -7,7 +8,7 @@ const stars = 'M34 76h0M232 58h0M302 98h0M22 206h0M312 330h0M44 452h0M152 480h0M
 
 /** From here hangs what is drawn, once it is whole. Until then there is only a thread. */
 export function Beam({ edges, isLit }: { edges: readonly Edge[]; isLit: boolean }) {
-  const { x, y } = highestOf(edges);
+  const { x, y } = useMemo(() => highestOf(edges), [edges]);
   return (
     <svg class={css.beam} viewBox={`0 0 ${canvas.width} ${canvas.height}`} aria-hidden="true">
       <path d={stars} stroke="#fff" stroke-width="3.5" opacity="0.45" />
@@ -22,8 +23,10 @@ export function Beam({ edges, isLit }: { edges: readonly Edge[]; isLit: boolean 
 
 /** Knots in the wire, where lines meet and the finger has a choice. */
 export function Knots({ edges }: { edges: readonly Edge[] }) {
-  const places = [...countMeetings(edges)].filter(([, count]) => count > 2);
-  const d = places.map(([place]) => `M${place}h0`).join('');
+  const d = useMemo(() => {
+    const places = [...countMeetings(edges)].filter(([, count]) => count > 2);
+    return places.map(([place]) => `M${place}h0`).join('');
+  }, [edges]);
   return (
     <>
       <path d={d} class={css.knot} />

@@ -100,7 +100,7 @@ export function Board({ round }: { round: DrawOneLineRound }) {
             <use href={`#${stroke}`} class={css.light} />
           </g>
           <Knots edges={round.edges} />
-          <g class={css.tip} transform={tip} data-shown={round.hasStroke.value}>
+          <g class={css.tip} transform={tip} data-shown={round.hasStroke}>
             <path d="M0-19Q3-3 19 0 3 3 0 19-3 3-19 0-3-3 0-19z" fill="#fff" />
             <circle r="5" fill="#ffcc00" data-key="drawOneLineTip" />
           </g>
