@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { formatNumber, isMirrored, localizedDigits, t } from '../data/texts';
+import { formatNumber, formatShare, t } from '../data/texts';
 import { Chest } from '../ui/art/motion/Chest';
 import { ScoreCoin } from '../ui/art/motion/ScoreCoin';
 import { Button } from '../ui/Button';
@@ -100,12 +100,11 @@ export function TaskCard({ of: { task, progress, state }, index, log, onPlay }: 
 
 function Progress({ task, progress }: { task: DailyTask; progress: number }) {
   const unit = task.type === 'playtimePower' ? 60 : 1;
-  const [done, all] = [progress, task.targetProgress].map(value => formatNumber(Math.floor(value / unit)));
-  const text = isMirrored.value ? `${all}/${done}` : `${done}/${all}`;
+  const [done, all] = [progress, task.targetProgress].map(value => Math.floor(value / unit));
   return (
     <>
       <ProgressLine share={progress / task.targetProgress} from={0} class={css.bar} />
-      <span class={css.count}>{localizedDigits(text)}</span>
+      <span class={css.count}>{formatShare(done!, all!)}</span>
     </>
   );
 }

@@ -81,6 +81,12 @@ export function formatNumber(
   return localizedDigits(format.format(value));
 }
 
+/** "3/20". Who reads from the right meets what is done first as well. */
+export function formatShare(done: number, all: number): string {
+  const numbers = [formatNumber(done), formatNumber(all)];
+  return (isMirrored.value ? numbers.reverse() : numbers).join('/');
+}
+
 /** "12.3K", for narrow places. What these languages write in place of the K is no shorter than the number. */
 export function formatCompactNumber(value: number): string {
   const isLong = ['de', 'it', 'ru'].includes(languageOf(language.value));

@@ -1,15 +1,15 @@
 import { useEffect, useMemo, useState } from 'preact/hooks';
-import { formatNumber, isMirrored, t } from '../../data/texts';
+import { t } from '../../data/texts';
 import { type OpenPage, pop } from '../../platform/navigator';
 import { Icon } from '../../ui/art/icons/Icon';
 import { Button } from '../../ui/Button';
-import { ProgressLine } from '../../ui/ProgressLine';
 import { loadQuestionBank } from '../content';
 import { Loaded } from '../Loaded';
 import { iqTests, readWrongAnswersArgs, type WrongAnswer } from '../model/records';
 import { NightButton } from '../NightButton';
 import { NightBar, NightPage } from '../NightPage';
 import { describeOption, OptionPicture, type PictureQuestion } from '../pictures';
+import { Count } from '../taking/Count';
 import { Puzzle } from '../taking/Puzzle';
 import puzzle from '../taking/Puzzle.module.css';
 import { QuestionFrame } from '../taking/QuestionFrame';
@@ -40,6 +40,7 @@ export default function WrongAnswersPage({ page }: { page: OpenPage }) {
     return bank.answerType === 'imageMultipleChoice' ? bank.questions : [];
   };
   const mistake = mistakes[index]!;
+  const place = `${index + 1}/${mistakes.length}`;
   return (
     <NightPage>
       <NightBar
@@ -51,11 +52,20 @@ export default function WrongAnswersPage({ page }: { page: OpenPage }) {
             testId="iqWrongAnswersCloseButton"
           />
         }
-        title={<Place current={index + 1} total={mistakes.length} />}
+        title={
+          <Count
+            current={index + 1}
+            total={mistakes.length}
+            testIds={{
+              text: `iqWrongAnswersProgressText${place}`,
+              line: `iqWrongAnswersProgressBar${place}`,
+            }}
+          />
+        }
       />
       <Loaded name="wrong answers" load={load}>
         {questions => (
-          <QuestionFrame key={index} session={{ lastStep }} label={t('iqTestResultScreenAnswersIncorrect')}>
+          <QuestionFrame key={index} lastStep={lastStep} label={t('iqTestResultScreenAnswersIncorrect')}>
             <Mistake mistake={mistake} question={questions.find(({ id }) => id === mistake.questionId)} />
           </QuestionFrame>
         )}
@@ -83,20 +93,6 @@ export default function WrongAnswersPage({ page }: { page: OpenPage }) {
         </Button>
       </footer>
     </NightPage>
-  );
-}
-
-function Place({ current, total }: { current: number; total: number }) {
-  const place = [current, total].map(number => formatNumber(number));
-  return (
-    <div class={css.place}>
-      <h1 data-testid={`iqWrongAnswersProgressText${current}/${total}`}>
-        {(isMirrored.value ? place.reverse() : place).join('/')}
-      </h1>
-      <div data-testid={`iqWrongAnswersProgressBar${current}/${total}`}>
-        <ProgressLine share={current / total} class={css.line} />
-      </div>
-    </div>
   );
 }
 

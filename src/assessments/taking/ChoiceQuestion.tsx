@@ -10,7 +10,7 @@ const letters = 'abcd';
 /** A situation and four answers in words. */
 export function ChoiceQuestion({ session, question }: { session: TestSession; question: TestQuestion }) {
   return (
-    <QuestionFrame session={session} label={question.question}>
+    <QuestionFrame lastStep={session.lastStep} label={question.question}>
       <SayCard session={session} isSmall>
         {question.question}
       </SayCard>

@@ -1,18 +1,25 @@
-import { isMirrored, localizedDigits, t } from '../../data/texts';
+import { formatShare } from '../../data/texts';
 import { FitText } from '../../ui/FitText';
 import { ProgressLine } from '../../ui/ProgressLine';
 import css from './Count.module.css';
 
+interface Props {
+  current: number;
+  total: number;
+  /** Stands before the numbers. */
+  label?: string;
+  testIds: { text: string; line?: string };
+}
+
 /** Which question it is, and of how many. */
-export function Count({ current, total }: { current: number; total: number }) {
-  const count = isMirrored.value ? `${total}/${current}` : `${current}/${total}`;
-  return (
-    <div class={css.count}>
-      <h1 class={css.text} data-testid="testQuestionTitle">
-        <FitText>{t('testScreenQuestion')}</FitText>
-        <span data-testid="testQuestionNumber">{localizedDigits(count)}</span>
-      </h1>
+export const Count = ({ current, total, label, testIds }: Props) => (
+  <div class={css.count}>
+    <h1 class={css.text}>
+      {label && <FitText testId="testQuestionTitle">{label}</FitText>}
+      <span data-testid={testIds.text}>{formatShare(current, total)}</span>
+    </h1>
+    <div data-testid={testIds.line}>
       <ProgressLine share={current / total} class={css.line} />
     </div>
-  );
-}
+  </div>
+);

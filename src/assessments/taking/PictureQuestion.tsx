@@ -8,7 +8,7 @@ import type { TestSession } from './TestSession';
 
 /** A puzzle in pictures and six answers. */
 export const PictureQuestion = ({ session, question }: { session: TestSession; question: Question }) => (
-  <QuestionFrame session={session} label={t(question.kind)}>
+  <QuestionFrame lastStep={session.lastStep} label={t(question.kind)}>
     <Puzzle question={question} pictureTestId="testQuestionImage" promptTestId="testQuestion">
       {question.options.map((_, option) => (
         <button

@@ -1,20 +1,20 @@
 import type { ComponentChildren } from 'preact';
 import { useFocusAtOnce } from '../../ui/useFocusAtOnce';
 import css from './QuestionFrame.module.css';
-import type { TestSession } from './TestSession';
 
 interface Props {
-  session: Pick<TestSession, 'lastStep'>;
+  /** The way to it through the test. It comes in from there. */
+  lastStep: 1 | -1 | undefined;
   /** What is asked, for screen readers. */
   label: string;
   children: ComponentChildren;
 }
 
-/** A question with its answers. It comes in from where the way through the test leads. */
-export function QuestionFrame({ session, label, children }: Props) {
+/** A question with its answers. */
+export function QuestionFrame({ lastStep, label, children }: Props) {
   const frame = useFocusAtOnce<HTMLElement>();
   return (
-    <main ref={frame} class={css.frame} tabIndex={-1} aria-label={label} data-step={session.lastStep}>
+    <main ref={frame} class={css.frame} tabIndex={-1} aria-label={label} data-step={lastStep}>
       {children}
     </main>
   );

@@ -20,7 +20,7 @@ export function StatementQuestion({ session, text }: { session: TestSession; tex
     return end ? `${point + 1}, ${end}` : String(point + 1);
   };
   return (
-    <QuestionFrame session={session} label={text}>
+    <QuestionFrame lastStep={session.lastStep} label={text}>
       <SayCard session={session}>{text}</SayCard>
       <div class={css.scale}>
         <div class={css.points}>

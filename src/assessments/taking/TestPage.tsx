@@ -61,7 +61,14 @@ function Questions({ page, launch, bank }: Props) {
               onClick={() => session.pause()}
             />
           }
-          title={<Count current={session.index.value + 1} total={session.asked.length} />}
+          title={
+            <Count
+              current={session.index.value + 1}
+              total={session.asked.length}
+              label={t('testScreenQuestion')}
+              testIds={{ text: 'testQuestionNumber' }}
+            />
+          }
         />
         <Question session={session} />
         <Foot session={session} />

@@ -1,5 +1,5 @@
 import type { CSSProperties } from 'preact';
-import { isMirrored, localizedDigits } from '../../data/texts';
+import { formatShare } from '../../data/texts';
 import css from './ProgressBar.module.css';
 
 interface Props {
@@ -10,7 +10,6 @@ interface Props {
 /** How many of a level's things are done: a filling pill with the count on it. */
 export function ProgressBar({ current, total }: Props) {
   const filled = total === 0 ? 0 : Math.min(1, current / total);
-  const count = isMirrored.value ? `${total}/${current}` : `${current}/${total}`;
   return (
     <div
       class={css.track}
@@ -20,7 +19,7 @@ export function ProgressBar({ current, total }: Props) {
       data-testid="gameProgressBar"
     >
       <span class={css.fill} />
-      <span class={css.count}>{localizedDigits(count)}</span>
+      <span class={css.count}>{formatShare(current, total)}</span>
     </div>
   );
 }

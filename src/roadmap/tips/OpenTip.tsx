@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { answersOf } from '../../assessments/model/store';
 import type { TestType } from '../../config/names';
-import { formatNumber, isMirrored, localizedDigits, t } from '../../data/texts';
+import { formatNumber, formatShare, t } from '../../data/texts';
 import { GameIcon } from '../../ui/art/games/GameIcon';
 import { Icon } from '../../ui/art/icons/Icon';
 import { wantsLessMotion } from '../../ui/art/motion/useMotion';
@@ -132,14 +132,13 @@ function TestPartCard({ tip, tips }: { tip: Tip; tips: PathTips }) {
   const test = bundle.testBundleType as TestType;
   const questions = bundle.testQuestionIndices ?? [];
   const answers = answersOf(test);
-  const place = [bundle.bundleTypeIndex, testBundlePartCount(test)];
-  if (isMirrored.value) place.reverse();
   const hasBegun = questions.some(question => question in answers);
   return (
     <Bubble tip={tip} class={css.current} testId="currentBundleTooltip">
       <h3 class={css.title}>{bundleTitle(bundle)}</h3>
       <p class={css.score}>
-        {t('testsQuestionCount', { count: questions.length })} • {localizedDigits(place.join('/'))}
+        {t('testsQuestionCount', { count: questions.length })} •{' '}
+        {formatShare(bundle.bundleTypeIndex, testBundlePartCount(test))}
       </p>
       <div class={css.games}>
         <button
