@@ -42,7 +42,7 @@ export const Sheet = () => (
 );
 
 const Medal = () => (
-  <g transform="translate(700 166)">
+  <g transform="translate(700 158) scale(.9)">
     <path d="M-30 20l-12 66 24-12 14 20 10-62z" fill="#e9781b" />
     <path d="M30 20l12 66-24-12-14 20-10-62z" fill="#ff9d3c" />
     {Array.from({ length: 12 }, (_, i) => (
