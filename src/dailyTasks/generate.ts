@@ -1,6 +1,6 @@
 import { type Day, dayNumber } from '../base/clock';
 import { createRandom } from '../base/random';
-import type { DailyTaskDay, DailyTaskKind } from '../config/features';
+import { type DailyTaskDay, type DailyTaskKind, dailyTaskKinds } from '../config/features';
 
 /** A small goal for one day. What it needs is in its targets, how far it is follows from what was played. */
 export interface DailyTask {
@@ -36,15 +36,8 @@ const morningEnd = 11;
 const byDayTime: readonly DailyTaskKind[] = ['morningRush', 'nightGrind'];
 /** Not on the first days. */
 const laterKinds: readonly DailyTaskKind[] = ['morningRush', 'nightGrind', 'timeAttack'];
-const pool: readonly DailyTaskKind[] = [
-  'playtimePower',
-  'levelRush',
-  'streakMaster',
-  'timeAttack',
-  'scoreSurge',
-  'morningRush',
-  'nightGrind',
-];
+/** A certificate is only asked for by a configured day. */
+const pool = dailyTaskKinds.filter(kind => kind !== 'certificationChallenge');
 
 /** The same day brings the same tasks. */
 const dice = (day: Day) => createRandom(dayNumber(day));

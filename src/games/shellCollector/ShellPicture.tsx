@@ -96,26 +96,21 @@ const drawings: Record<Shell, JSX.Element> = {
   ),
   mermaidPurple: (
     <>
-      <g>
-        <Body d="M31 33C22 10 4 8 3 22C2 33 12 38 20 38C10 42 11 56 20 57C28 57 31 46 31 33z" fill="#c081ff">
-          <path
-            d="M28 34Q18 18 8 20M28 36Q20 42 18 52M26 35H12"
-            stroke="#fff"
-            stroke-opacity="0.5"
-            stroke-width="2.8"
-          />
-        </Body>
-      </g>
-      <g transform="matrix(-1 0 0 1 64 0)">
-        <Body d="M31 33C22 10 4 8 3 22C2 33 12 38 20 38C10 42 11 56 20 57C28 57 31 46 31 33z" fill="#c081ff">
-          <path
-            d="M28 34Q18 18 8 20M28 36Q20 42 18 52M26 35H12"
-            stroke="#fff"
-            stroke-opacity="0.5"
-            stroke-width="2.8"
-          />
-        </Body>
-      </g>
+      {['', 'matrix(-1 0 0 1 64 0)'].map(half => (
+        <g key={half} transform={half}>
+          <Body
+            d="M31 33C22 10 4 8 3 22C2 33 12 38 20 38C10 42 11 56 20 57C28 57 31 46 31 33z"
+            fill="#c081ff"
+          >
+            <path
+              d="M28 34Q18 18 8 20M28 36Q20 42 18 52M26 35H12"
+              stroke="#fff"
+              stroke-opacity="0.5"
+              stroke-width="2.8"
+            />
+          </Body>
+        </g>
+      ))}
       <circle cx="32" cy="35" r="6" fill="#fff3d8" />
       <circle cx="30" cy="33" r="2" fill="#fff" />
     </>
