@@ -1,7 +1,7 @@
 import { createRandom } from '../../base/random';
 import { pickByDifficulty } from '../levels/pickByDifficulty';
 import type { LevelRequest } from '../levels/request';
-import { readFact, readWords } from '../levels/words';
+import { readFact, readWords, writeWord } from '../levels/words';
 import { alignment, distance, edgeWords, type Grid, hideWords } from './grid';
 
 export interface HiddenWord {
@@ -66,7 +66,7 @@ export function hideFact(
   return {
     language,
     text: pieces.map(piece => (typeof piece === 'string' ? piece : count++)),
-    words: hidden.map(({ units, picture }, i) => ({ text: units.join(''), picture, cells: grid.paths[i]! })),
+    words: hidden.map(({ units, picture }, i) => ({ text: writeWord(units), picture, cells: grid.paths[i]! })),
     size: grid.size,
     letters: grid.letters,
   };
