@@ -66,7 +66,11 @@ export function hideFact(
   return {
     language,
     text: pieces.map(piece => (typeof piece === 'string' ? piece : count++)),
-    words: hidden.map(({ units, picture }, i) => ({ text: writeWord(units), picture, cells: grid.paths[i]! })),
+    words: hidden.map(({ units, picture }, i) => ({
+      text: writeWord(units),
+      picture,
+      cells: grid.paths[i]!,
+    })),
     size: grid.size,
     letters: grid.letters,
   };
