@@ -59,3 +59,23 @@ it('sets two apart that are dropped on the same spot, and keeps a dragged one on
   settle(pile);
   expect(worstFault(pile)).toBeLessThan(1);
 });
+
+it('no row stays squeezed after a wild hand', () => {
+  for (let seed = 0; seed < 120; seed++) {
+    const random = createRandom(seed);
+    const pile = new Pile(random);
+    pile.resize(1.2, false);
+    pile.drop(Array.from({ length: 16 }, (_, id) => ({ id, words: 1 })));
+    settle(pile);
+    for (const body of random.shuffle(pile.bodies)) {
+      const home = { x: body.x, y: body.y };
+      pile.hold(body, body);
+      pile.drag({ x: random.next() * pile.width, y: random.next() * pile.height });
+      pile.letGo();
+      if (random.next() < 0.5) pile.giveBack(body, home);
+      for (let steps = random.int(15); steps > 0; steps--) pile.step();
+    }
+    expect(settle(pile), `seed ${seed}`).toBeLessThan(longest);
+    expect(worstFault(pile), `seed ${seed}`).toBeLessThan(5);
+  }
+});

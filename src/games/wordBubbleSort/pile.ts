@@ -55,6 +55,8 @@ const slowest = 2;
 /** How much faster than before a bubble may leave a step in which others pushed it. */
 const mostPush = 165;
 const passes = 8;
+/** How far bubbles overlap that are too many for the board's width or height. */
+const jam = 3;
 const stepsAfterChange = 3;
 
 const easeIn = (part: number) => part ** 3;
@@ -306,6 +308,12 @@ export class Pile {
         }
         const overlap = reach - distance - 0.4;
         if (overlap <= 0) continue;
+        // Too many in a line would only press each other against the edges: one has to leave it.
+        if (overlap > jam) {
+          const aside = a.angle < b.angle ? 8 : -8;
+          if (Math.abs(dy) < jam) dy = aside;
+          else if (Math.abs(dx) < jam) dx = aside;
+        }
         // The larger one gives way less.
         const share = b.radius ** 2 / (a.radius ** 2 + b.radius ** 2);
         const push = overlap / distance;
