@@ -41,7 +41,10 @@ export function readVocabulary(code: string, fromCategories: readonly string[]):
     words.flatMap(word => {
       const lower = word.normalize('NFC').toLocaleLowerCase(code);
       const text = spell(language, lower);
-      const isGood = language.letters.test(language.unit ? lower : text) && unitsOf(text).length < 8;
+      // It has no dot to hold its marks together, and nothing to lay or shuffle.
+      const isSyllable = language.unit && lower.match(language.unit)?.length === 1;
+      const isGood =
+        !isSyllable && language.letters.test(language.unit ? lower : text) && unitsOf(text).length < 8;
       const isOut = [lower, text].some(form => without.has(form) || coarse.has(form));
       return isGood && !isOut ? [{ text, written: cut(language, lower) }] : [];
     });
