@@ -1,5 +1,5 @@
 import { asDay, type Day, dayOf } from '../base/clock';
-import { type GameId, gameIds } from '../base/games';
+import { factsOf, type GameId, gameIds } from '../base/games';
 import { asCount, asNumber, asText, isRecord, listOf, mapOf, type Reader } from '../base/read';
 import { stored } from './store';
 
@@ -56,3 +56,7 @@ export const levelStatus = stored(
 export function playedLevelsOfGame(game: GameId): readonly LevelStatus[] {
   return levelStatus.value[game] ?? [];
 }
+
+/** How many levels of a game are done. After the last one, that one comes again and counts no more. */
+export const levelsDone = (game: GameId): number =>
+  Math.min(playedLevelsOfGame(game).length, factsOf(game).levels);

@@ -1,7 +1,7 @@
 import { computed, signal } from '@preact/signals';
 import { type GameId, gameIds, isRoundGame } from '../base/games';
 import { categoryParams, type SkillCategory, skillCategories } from '../config/catalogue';
-import { playedLevelsOfGame } from './levelStatus';
+import { levelsDone, playedLevelsOfGame } from './levelStatus';
 
 /** The points of a game: those its levels earned, and a fixed worth for levels that tell none. */
 export function gameTotalScore(game: GameId): number {
@@ -25,7 +25,7 @@ export const categoryScores = computed(
       skillCategories.map(category => {
         const games = categoryParams.value[category] ?? [];
         const score = games.reduce((sum, game) => sum + gameTotalScore(game), 0);
-        const levels = games.reduce((sum, game) => sum + playedLevelsOfGame(game).length, 0);
+        const levels = games.reduce((sum, game) => sum + levelsDone(game), 0);
         return [category, { score, levels }];
       }),
     ) as Record<SkillCategory, CategoryScore>,

@@ -1,9 +1,8 @@
-import { formatNumber, t } from '../data/texts';
+import { t } from '../data/texts';
+import { percentText } from '../games/browse/progressPercent';
 import { FitText } from '../ui/FitText';
 import css from './BadgeLine.module.css';
 import type { Figures } from './figures';
-
-export const percentText = (percent: number): string => formatNumber(percent / 100, { style: 'percent' });
 
 /** The badge that was reached, and how far it is to the next one. `name` begins the names of its elements. */
 export function BadgeLine({ figures: { badge, next }, name }: { figures: Figures; name: string }) {

@@ -1,7 +1,8 @@
 import { totalScore } from '../data/score';
 import { t } from '../data/texts';
+import { percentText } from '../games/browse/progressPercent';
 import { playableGames } from '../games/playable';
-import { BadgeLine, percentText } from './BadgeLine';
+import { BadgeLine } from './BadgeLine';
 import { ScoreAndLevels } from './Figure';
 import { progressIn } from './figures';
 import css from './OverallCard.module.css';

@@ -1,6 +1,7 @@
 import { afterEach, expect, it } from 'vitest';
 import { factsOf, type GameId, gameIds } from '../base/games';
 import { levelStatus } from '../data/levelStatus';
+import { categoryScores } from '../data/score';
 import { figuresOf, progressIn } from './figures';
 
 it.each([
@@ -26,6 +27,7 @@ it('levels of several games add up, and a last level that is played again counts
   levelStatus.set({ arrows: played(150), laundryService: played(8) });
   // 101 and 78 levels.
   expect(progressIn(['arrows', 'laundryService'])).toMatchObject({ done: 109, percent: 61 });
+  expect(categoryScores.value.problemSolving.levels, 'the leaderboard counts the same').toBe(109);
 });
 
 it('who has finished everything sees 100 %, and 99 % until then', () => {

@@ -1,6 +1,6 @@
 import { today } from '../base/clock';
 import { factsOf, type GameId } from '../base/games';
-import { playedLevelsOfGame } from '../data/levelStatus';
+import { levelsDone, playedLevelsOfGame } from '../data/levelStatus';
 import type { TextKey } from '../data/texts';
 import { progressPercent } from '../games/browse/progressPercent';
 
@@ -36,13 +36,11 @@ export function figuresOf(done: number, total: number): Figures {
   };
 }
 
-/** After a game's last level, that one comes again and counts no more. */
 export function progressIn(games: readonly GameId[]): Figures {
   const sum = (count: (game: GameId) => number) => games.reduce((all, game) => all + count(game), 0);
-  const levelsOf = (game: GameId) => factsOf(game).levels;
   return figuresOf(
-    sum(game => Math.min(playedLevelsOfGame(game).length, levelsOf(game))),
-    sum(levelsOf),
+    sum(levelsDone),
+    sum(game => factsOf(game).levels),
   );
 }
 

@@ -4,7 +4,7 @@ import { factsOf, gameIds } from '../../base/games';
 import { createRandom, freshSeed } from '../../base/random';
 import { asCount, asNumber, asText, isRecord, listOf, type Reader } from '../../base/read';
 import { categoryParams } from '../../config/catalogue';
-import { playedLevelsOfGame } from '../../data/levelStatus';
+import { levelsDone } from '../../data/levelStatus';
 import { type CategoryScore, totalScore } from '../../data/score';
 import { change, stored } from '../../data/store';
 import { createField, type LevelLimits } from './field';
@@ -46,7 +46,7 @@ const ownAtUpdate = stored<CategoryScore>(
 /** All that the user has earned and finished. */
 export const ownTotal = computed<CategoryScore>(() => ({
   score: totalScore.value,
-  levels: gameIds.reduce((sum, game) => sum + playedLevelsOfGame(game).length, 0),
+  levels: gameIds.reduce((sum, game) => sum + levelsDone(game), 0),
 }));
 
 const levelLimits = (): LevelLimits => {
