@@ -70,6 +70,11 @@ test('the own place is found from both ends, also by keyboard, and told to who o
     await expect(list).toBeFocused();
   }
 
+  await page.getByTestId('leaderboardTooltipButton').dblclick();
+  await page.getByTestId('leaderboardTutorialTooltip').waitFor();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('leaderboardTutorialTooltip')).toBeHidden();
+
   await page.getByTestId('leaderboardCategoryTab').click();
   await page.getByTestId('leaderboardMentalMathCategoryTab').click();
   await expect(ownCard(page)).toHaveAccessibleName(/9,040 points/);

@@ -1,6 +1,7 @@
 import { formatNumber, t } from '../data/texts';
 import { FitText } from '../ui/FitText';
 import { IconButton } from '../ui/IconButton';
+import { openOnce } from '../ui/popups/stack';
 import { logBoardEvent, measure, rowsOf } from './board';
 import css from './Header.module.css';
 import { SortButton } from './SortButton';
@@ -22,10 +23,12 @@ export function Header() {
         icon="howTo"
         label={t('leaderboardHowItWorks')}
         testId="leaderboardTooltipButton"
-        onClick={() => {
-          logBoardEvent('leaderboard_tutorial_clicked');
-          void explainBoard();
-        }}
+        onClick={() =>
+          openOnce(() => {
+            logBoardEvent('leaderboard_tutorial_clicked');
+            void explainBoard();
+          })
+        }
       />
       <SortButton class={css.sort} />
     </header>

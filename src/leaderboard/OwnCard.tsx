@@ -3,7 +3,7 @@ import { ProfilePicture } from '../profile/ProfilePicture';
 import { profile } from '../profile/profile';
 import { Icon } from '../ui/art/icons/Icon';
 import { FitText } from '../ui/FitText';
-import { placesUp, rowsOf, sort } from './board';
+import { placesUpIn, rowsOf, sort } from './board';
 import { Figures } from './Figures';
 import { rankOrdinal } from './model/ordinal';
 import type { Measure, Row } from './model/ranking';
@@ -19,6 +19,7 @@ interface Props {
 /** The user's place, in the one colour that no other card has. */
 export function OwnCard({ row, measure, testId }: Props) {
   const next = rowsOf(measure)[row.rank - 2];
+  const up = placesUpIn(measure);
   const figure = sort.value === 'score' ? 'score' : 'levels';
   return (
     <span class={css.card} aria-hidden="true">
@@ -42,10 +43,10 @@ export function OwnCard({ row, measure, testId }: Props) {
       <Figures {...row} testId={testId} />
       <em class={css.you} data-testid={`${testId}CurrentUserBadge`}>
         {t('iqTestResultScreenFamousPeopleYou')}
-        {measure === 'total' && sort.value === 'score' && placesUp.value > 0 && (
+        {up > 0 && (
           <span class={css.up} data-testid={`${testId}PlacesUp`}>
             <Icon name="arrowUp" />
-            {formatNumber(placesUp.value)}
+            {formatNumber(up)}
           </span>
         )}
       </em>

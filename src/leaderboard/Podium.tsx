@@ -20,7 +20,7 @@ export function Podium({ rows, measure }: { rows: readonly Row[]; measure: Measu
         const place = player && placeOfPlayer(player.userId);
         return (
           <li key={rank} class={`${css.winner} ${css[metals[i]!]}`} data-testid={cardName(measure, rank)}>
-            <Unseen>{describeRow(row)}</Unseen>
+            <Unseen>{describeRow(row, measure)}</Unseen>
             <span class={css.medal} aria-hidden="true">
               {place === undefined ? (
                 <ProfilePicture picture={profile.value} />

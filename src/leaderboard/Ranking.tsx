@@ -48,8 +48,8 @@ export function Ranking({ measure, onView }: Props) {
           tabIndex={0}
           aria-label={t('leaderboardTitle')}
           data-testid={`${listName(measure)}List`}
-          onPointerDown={() => view.letGo()}
-          onWheel={() => view.letGo()}
+          onPointerDown={() => view.take()}
+          onWheel={() => view.take()}
         >
           <Podium rows={rows.slice(0, Math.min(3, parts))} measure={measure} />
           <div ref={view.list} class={css.list} style={{ '--rows': rows.length - 3 }}>
@@ -66,7 +66,7 @@ export function Ranking({ measure, onView }: Props) {
           <button
             type="button"
             class={css.own}
-            aria-label={describeRow(own)}
+            aria-label={describeRow(own, measure)}
             data-testid="leaderboardCurrentUserCard"
             onClick={() => {
               logBoardEvent('my_profile_clicked', { clickArea: 'bottom_area' });

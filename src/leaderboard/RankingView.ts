@@ -28,6 +28,8 @@ export class RankingView {
   readonly showsOwn = signal(false);
   /** The ends that a tap leads to, while the list moves. */
   readonly farEnds = signal({ top: false, bottom: false });
+  /** Whether the user has moved the list themselves. */
+  isTaken = false;
   /** Whether the stars above the first places are in sight. */
   readonly isHigh = signal(true);
   private readonly reports = new WeakMap<Element, Report>();
@@ -108,7 +110,7 @@ export class RankingView {
 
   /** Moves there gently, until a finger takes over. */
   private glide(target: number, duration?: number): void {
-    this.letGo();
+    this.halt();
     const scroller = this.scroller.current!;
     const from = scroller.scrollTop;
     const to = Math.max(0, Math.min(target, scroller.scrollHeight - scroller.clientHeight));
@@ -124,8 +126,13 @@ export class RankingView {
     });
   }
 
-  /** A finger has taken over. */
-  letGo(): void {
+  /** A finger or a wheel moves it from here on. */
+  take(): void {
+    this.isTaken = true;
+    this.halt();
+  }
+
+  private halt(): void {
     this.stop();
     this.isPassing = false;
   }

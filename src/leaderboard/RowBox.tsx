@@ -58,7 +58,7 @@ function PlayerRow({ row, player, measure }: RowProps & { player: SamplePlayer }
   return (
     // biome-ignore lint/a11y/useKeyWithClickEvents: a tap does nothing and is only counted
     <li class={css.row} data-testid={name} onClick={() => logBoardEvent('others_profile_clicked')}>
-      <Unseen>{describeRow(row)}</Unseen>
+      <Unseen>{describeRow(row, measure)}</Unseen>
       <Stone rank={row.rank} />
       <span class={css.card} aria-hidden="true">
         <PlayerPicture place={place} class={css.picture} />
@@ -91,7 +91,7 @@ function OwnRow({ row, measure }: RowProps) {
       data-testid={cardName(measure, row.rank)}
       onClick={() => logBoardEvent('my_profile_clicked', { clickArea: 'leaderboard' })}
     >
-      <Unseen>{describeRow(row)}</Unseen>
+      <Unseen>{describeRow(row, measure)}</Unseen>
       <OwnCard row={row} measure={measure} testId={cardName(measure, row.rank)} />
     </li>
   );

@@ -33,17 +33,21 @@ const rankings = new Map(
   ]),
 );
 export const rowsOf = (each: Measure): readonly Row[] => rankings.get(each)!.value;
-export const ownRowOf = (each: Measure): Row => rowsOf(each).find(({ player }) => !player)!;
+const ownIn = (rows: readonly Row[]): Row => rows.find(({ player }) => !player)!;
+export const ownRowOf = (each: Measure): Row => ownIn(rowsOf(each));
 
 const rankSeen = stored('leaderboardBox', 'ownRankSeen', 0, asCount);
-/** How many places the user has gone up since they last looked. */
+/** How many places the user has gone up among all since they last looked. */
 export const placesUp = signal(0);
+/** The same where it is shown: a skill and the order by levels have places of their own. */
+export const placesUpIn = (each: Measure): number =>
+  each === 'total' && sort.value === 'score' ? placesUp.value : 0;
 
 export function showStandings(): void {
   const players = leaderboardUsers.peek();
   const own = { total: ownTotal.peek(), ...categoryScores.peek() };
   standings.value = { players, own };
-  const { rank } = rankingOf(players, own.total, 'total', 'score').find(({ player }) => !player)!;
+  const { rank } = ownIn(rankingOf(players, own.total, 'total', 'score'));
   placesUp.value = Math.max(0, rankSeen.peek() - rank);
   rankSeen.set(rank);
 }

@@ -1,21 +1,20 @@
 import { capitalise } from '../base/capitalise';
 import { formatNumber, t } from '../data/texts';
-import { placesUp } from './board';
+import { placesUpIn } from './board';
 import { nameOfPlayer } from './model/names';
 import { rankOrdinal } from './model/ordinal';
 import { placeOfPlayer } from './model/player';
 import type { Measure, Row } from './model/ranking';
 
 /** What is said of a row to who can't see it: "3rd, you, 4,520 points". */
-export function describeRow({ rank, player, score, levels }: Row): string {
+export function describeRow({ rank, player, score, levels }: Row, measure: Measure): string {
   const values = { rank: rankOrdinal(rank), score: formatNumber(score) };
   const place = player
     ? t('leaderboardPlayerPlace', { ...values, name: nameOfPlayer(placeOfPlayer(player.userId)) })
     : t('leaderboardOwnPlace', values);
   const details = [t('leaderboardLevelCount', { count: formatNumber(levels) })];
-  if (!player && placesUp.value > 0) {
-    details.unshift(t('leaderboardPlacesUp', { count: formatNumber(placesUp.value) }));
-  }
+  const up = player ? 0 : placesUpIn(measure);
+  if (up > 0) details.unshift(t('leaderboardPlacesUp', { count: formatNumber(up) }));
   return [place, ...details].join('. ');
 }
 

@@ -21,13 +21,15 @@ const climbingTime = 2000;
 
 /**
  * Asks a nameless user for a name and a picture and says what the board is, both only once. Then, in each run of the app,
- * it goes to where the user stands.
+ * it goes to where the user stands, unless they look around already.
  */
 export async function welcome(scope: Scope, viewOf: () => RankingView | undefined): Promise<void> {
   await scope.wait(700);
   if (!wasWelcomed.peek() && isInView()) {
     if (!isProfileSetUp(profile.value)) {
       const { openProfileSheet } = await scope.hold(import('../profile/edit/ProfileSheet'));
+      // On a slow line the user may have gone on.
+      if (!isInView()) return;
       const title = t('leaderboardSetUpProfileTitle');
       await scope.hold(openProfileSheet({ source: 'leaderboard', page: 'leaderboard', title, avatar: 0 }));
       await scope.wait(400);
@@ -36,7 +38,8 @@ export async function welcome(scope: Scope, viewOf: () => RankingView | undefine
     if (isInView()) await scope.hold(explainBoard(readingTime));
     await scope.wait(500);
   }
-  viewOf()?.toOwn(climbingTime);
+  const view = viewOf();
+  if (view && !view.isTaken) view.toOwn(climbingTime);
 }
 
 const isInView = () => selectedTab.peek() === 'leaderboard' && openPopups.peek().length === 0;

@@ -2,7 +2,7 @@ import { type TextKey, t } from '../data/texts';
 import { Icon, type IconName } from '../ui/art/icons/Icon';
 import { FitText } from '../ui/FitText';
 import { IconButton } from '../ui/IconButton';
-import { openPopups } from '../ui/popups/stack';
+import { openOnce } from '../ui/popups/stack';
 import { ageTexts, genderTexts, openAgeSheet, openGenderSheet } from './edit/ChoiceSheet';
 import { openProfileSheet } from './edit/ProfileSheet';
 import css from './ProfileHeader.module.css';
@@ -15,11 +15,6 @@ const genderIcons: Record<Gender, IconName> = {
   nonBinary: 'nonBinary',
   preferNotToSay: 'person',
 };
-
-/** The second half of a double tap comes before the first sheet does. */
-function openOnce(open: () => Promise<void>): void {
-  if (openPopups.peek().length === 0) void open();
-}
 
 /** Who the user is. All of it can be tapped and changed. */
 export function ProfileHeader() {

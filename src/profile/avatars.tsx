@@ -124,7 +124,7 @@ const avatars: readonly Avatar[] = [
   {
     skin: ['#ffd34f', '#eda62a'],
     beads: '#ff6f91',
-    ground: '#5d40ad',
+    ground: '#8fb8f5',
     pose: { eyes: 'open', mouth: 'smile' },
     front: () => (
       <>

@@ -66,6 +66,11 @@ export function openPopup<T = void>(
   });
 }
 
+/** For what a tap opens: the second half of a double tap comes before the first popup is in sight. */
+export function openOnce(open: () => unknown): void {
+  if (openPopups.peek().length === 0) open();
+}
+
 /**
  * For the back button. True when a popup was open and took the press, be it that it closed or that it may not
  * be closed; false when there was none.
