@@ -33,9 +33,9 @@ export async function solveFrom(page: Page, round: number): Promise<void> {
   await page.clock.fastForward(2500);
 }
 
-/** Wins the level at its own pace. */
-export async function winLevel(page: Page): Promise<void> {
-  for (let round = 1; round <= 5; round++) {
+/** Wins the level at its own pace. Of the very first one, the game plays the first round itself. */
+export async function winLevel(page: Page, isFirst = false): Promise<void> {
+  for (let round = isFirst ? 2 : 1; round <= 5; round++) {
     await page.getByText(`Round ${round}/5`).waitFor();
     await page.locator('[data-look="correct"]').waitFor({ state: 'detached' });
     await answer(page);
