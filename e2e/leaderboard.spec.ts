@@ -26,7 +26,7 @@ test('a newcomer begins last, two games lead past a few, and the next day others
 
   for (let game = 0; game < 2; game++) {
     await open(page, { route: '/basicMath' });
-    await winLevel(page);
+    await winLevel(page, game === 0);
   }
   await open(page);
   await page.getByTestId('leaderboard').click();
@@ -69,6 +69,10 @@ test('the own place is found from both ends, also by keyboard, and told to who o
     expect(await ownRank(page)).toBe(rank);
     await expect(list).toBeFocused();
   }
+
+  await page.keyboard.press('End');
+  // Nothing lies above it.
+  await page.getByTestId('leaderboardTotalUserCard200').click({ trial: true });
 
   await page.getByTestId('leaderboardTooltipButton').dblclick();
   await page.getByTestId('leaderboardTutorialTooltip').waitFor();
