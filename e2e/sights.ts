@@ -203,6 +203,18 @@ export const sights: readonly Sight[] = [
     },
   },
   {
+    name: 'leaderboardLargeText',
+    route: '/tabbar',
+    stored: halfWayUp,
+    act: async page => {
+      await page.evaluate(() => {
+        document.documentElement.style.fontSize = '26px';
+      });
+      await openLeaderboard(page);
+      await page.getByTestId('leaderboardCurrentUserCard').click();
+    },
+  },
+  {
     name: 'leaderboardSkill',
     route: '/tabbar',
     stored: halfWayUp,
