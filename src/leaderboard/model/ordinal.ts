@@ -8,7 +8,7 @@ const forms: Record<string, (rank: number) => string> = {
   en: rank => `${rank}${endings[english.select(rank)] ?? 'th'}`,
   fr: rank => `${rank}${rank === 1 ? 'er' : 'e'}`,
   ...Object.fromEntries(['es', 'pt', 'it'].map(code => [code, (rank: number) => `${rank}.º`])),
-  ...Object.fromEntries(['de', 'tr', 'pl', 'cs'].map(code => [code, (rank: number) => `${rank}.`])),
+  ...Object.fromEntries(['de', 'tr', 'pl'].map(code => [code, (rank: number) => `${rank}.`])),
   ru: rank => `${rank}-й`,
   ...Object.fromEntries(['zh', 'ja', 'ko'].map(code => [code, (rank: number) => `第${rank}`])),
 };
