@@ -10,7 +10,7 @@ const forms: Record<string, (rank: number) => string> = {
   ...Object.fromEntries(['es', 'pt', 'it'].map(code => [code, (rank: number) => `${rank}.º`])),
   ...Object.fromEntries(['de', 'tr', 'pl'].map(code => [code, (rank: number) => `${rank}.`])),
   ru: rank => `${rank}-й`,
-  ...Object.fromEntries(['zh', 'ja', 'ko'].map(code => [code, (rank: number) => `第${rank}`])),
+  ...Object.fromEntries(['zh', 'ja'].map(code => [code, (rank: number) => `第${rank}`])),
 };
 
 /** A place as the language says it: "3rd". Where a number alone says it, that. */
