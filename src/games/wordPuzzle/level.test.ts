@@ -8,7 +8,7 @@ it.each([
   ['en', 'A *cat 🐈* met a *dog 🐕* and a catalogue of dogs.', 'cat dog', 7],
   ['en', 'A *crocodile 🐊* sleeps.', 'crocodile', 9],
   ['tr', '*Irmak 🌊* ve *İncir 🍈*.', 'ırmak incir', 7],
-  ['ar', 'فوق البحيرة *قمر 🌕* ساطع و*ثعلب 🦊*.', 'قمر ثعلب', 7],
+  ['ar', 'فوق البحيرة *قمر 🌕* ساطعٌ جدًّا و*ثعلب 🦊*.', 'قمر ثعلب', 7, /^\p{L}$/u],
   ['hi', 'रात में *चं·द्र·मा 🌕* है।', 'चंद्रमा', 7],
   ['ja', '湖の上に*まんげつ 🌕*とコアラ。', 'まんげつ', 7, /\p{Script=Hiragana}/u],
 ])(

@@ -76,9 +76,12 @@ export function hideFact(
   };
 }
 
+/** Arabic texts write a short vowel where it helps to read; words on boards never do. */
+const shortVowels = /[\u064b-\u0652]/g;
+
 /** The plain words of a text, cut into what takes a cell. */
 function wordsIn(text: string, language: string): string[][] {
   const cutter = new Intl.Segmenter(language, { granularity: 'grapheme' });
-  const words = text.match(/[\p{L}\p{M}]+/gu) ?? [];
+  const words = text.replace(shortVowels, '').match(/[\p{L}\p{M}]+/gu) ?? [];
   return words.map(word => Array.from(cutter.segment(word), ({ segment }) => segment));
 }
