@@ -1,12 +1,11 @@
 import { useComputed } from '@preact/signals';
 import { isRightToLeft } from '../../data/languages';
 import { t } from '../../data/texts';
-import { cellAt, type Place, usePointer } from '../kit/pointer';
+import { cellAt, inCells, type Place, usePointer } from '../kit/pointer';
 import { focusNeighbour } from '../kit/TapGrid';
 import { inkOf } from './inks';
 import css from './LetterCase.module.css';
-import type { Line } from './line';
-import { middleOf } from './line';
+import { type Line, middleOf } from './line';
 import type { WordPuzzleRound } from './round';
 
 interface Props {
@@ -26,10 +25,7 @@ export function LetterCase({ round }: Props) {
       if (cell) round.touch(cell.index);
       return cell !== undefined;
     },
-    move: place => {
-      const { x, y, width, height } = along(place);
-      round.move({ x: (x / width) * size, y: (y / height) * size });
-    },
+    move: place => round.move(inCells(along(place), size)),
     end: () => round.lift(),
     cancel: () => round.cancel(),
   });
