@@ -13,7 +13,8 @@ export default defineGame<PuzzleLevel, WordPuzzleRound>({
   showsVerdict: true,
   *tutorial(round) {
     const { words, size } = round.level;
-    const [first, ...rest] = words[0]!.cells;
+    const { cells } = words[0]!;
+    const [first, ...rest] = cells;
     try {
       yield { wait: 600 };
       yield { point: 'wordPuzzleWord0', wait: 900 };
@@ -21,12 +22,17 @@ export default defineGame<PuzzleLevel, WordPuzzleRound>({
       for (const cell of rest)
         yield {
           point: `wordPuzzleLetter${cell}`,
-          glide: drawTime / words[0]!.cells.length,
+          glide: drawTime / cells.length,
           act: () => round.stretch(middleOf(cell, size)),
         };
       yield { act: () => round.lift(), point: null, wait: 1700 };
     } finally {
-      round.cancel();
+      // Who skips this finds the word marked all the same.
+      if (!round.isFound(0)) {
+        round.begin(first!);
+        round.stretch(middleOf(cells.at(-1)!, size));
+        round.lift();
+      }
     }
   },
 });
