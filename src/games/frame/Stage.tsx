@@ -50,7 +50,7 @@ export function Stage({ session }: { session: GameController }) {
 }
 
 /** Who taps a button twice that leads to the board means nothing on it: the second tap would use a tool or cost a life. */
-const doubleTapTime = 350;
+export const doubleTapTime = 350;
 
 function useLongerLock(
   { scope }: GameController,
