@@ -94,9 +94,9 @@ function Categories() {
           class={css.category}
           aria-pressed={each === category.value}
           data-testid={`leaderboard${capitalise(each)}CategoryTab`}
-          onClick={event => {
+          onClick={({ currentTarget }) => {
             selectCategory(each);
-            event.currentTarget.scrollIntoView({ inline: 'center', block: 'nearest', behavior: 'smooth' });
+            bringToMiddle(currentTarget);
           }}
         >
           {t(each)}
@@ -104,4 +104,12 @@ function Categories() {
       ))}
     </fieldset>
   );
+}
+
+/** Within its row alone: `scrollIntoView` would move the pages as well, which may still be on their way. */
+function bringToMiddle(element: HTMLElement): void {
+  const row = element.parentElement!;
+  const [own, around] = [element.getBoundingClientRect(), row.getBoundingClientRect()];
+  const left = own.left + own.width / 2 - (around.left + around.width / 2);
+  row.scrollBy({ left, behavior: wantsLessMotion() ? 'instant' : 'smooth' });
 }
