@@ -88,6 +88,8 @@ test('by keys alone the focus goes from question to question, to the result and 
     const result = solve((await question.getAttribute('data-text'))!);
     const button = page.getByRole('button', { name: result, exact: true });
     await expect(button).toHaveAccessibleDescription(/=/);
+    // Until it is the player's turn, no key is heard.
+    await expect(page.locator('[inert]')).toHaveCount(0);
     await button.press('Enter');
     await expect(page.locator('[data-look="correct"]')).toBeFocused();
   }
@@ -108,7 +110,10 @@ test('a hint lies on the screen, and what it says can be done for the player', a
   const apply = page.getByTestId('vimzodokuHintApply');
   await expect(apply).toBeInViewport({ ratio: 1 });
   const before = await cells.innerHTML();
-  await apply.click();
-  await expect(apply).toBeHidden();
+  // On its way in a card takes no taps.
+  await expect(async () => {
+    if (await apply.isVisible()) await apply.click();
+    await expect(apply).toBeHidden({ timeout: 2000 });
+  }).toPass();
   await expect.poll(() => cells.innerHTML()).not.toBe(before);
 });

@@ -1,5 +1,7 @@
-import { type ReadonlySignal, useComputed, useSignal, useSignalEffect } from '@preact/signals';
+import { type ReadonlySignal, useComputed, useSignal } from '@preact/signals';
 import type { RefObject } from 'preact';
+import { useEffect } from 'preact/hooks';
+import type { Scope } from '../../base/scope';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import type { GameController } from '../session/GameController';
 import { useLostFocus } from './focus';
@@ -17,10 +19,8 @@ export function Stage({ session }: { session: GameController }) {
     if (isEndShown.value) return staysInView(session) ? 'solved' : 'away';
     return isLevelEnding.value ? 'ending' : 'open';
   });
-  const isLocked = useLongerLock(
-    session,
-    useComputed(() => state.value !== 'open' || isHeld.value || tutorial.locksBoard.value),
-  );
+  const isLocked = useComputed(() => state.value !== 'open' || isHeld.value || tutorial.locksBoard.value);
+  const isSecondTap = useSecondTaps(session.scope, isLocked);
   const isSolved = state.value === 'solved';
   const { board, onFocusIn } = useLostFocus(isLocked, session.openRound);
   const stage = useSolvedBoard(isSolved);
@@ -39,9 +39,11 @@ export function Stage({ session }: { session: GameController }) {
         class={css.play}
         inert={isLocked.value}
         onFocusIn={onFocusIn}
-        onPointerDownCapture={() => {
-          hasPlayed.value = session.phase.peek() === 'playing';
+        onPointerDownCapture={event => {
+          if (isSecondTap(event)) event.stopPropagation();
+          else hasPlayed.value = session.phase.peek() === 'playing';
         }}
+        onClickCapture={event => isSecondTap(event) && event.stopPropagation()}
       >
         <OpenRound session={session} boardRef={board} />
       </div>
@@ -49,22 +51,28 @@ export function Stage({ session }: { session: GameController }) {
   );
 }
 
-/** Who taps a button twice that leads to the board means nothing on it: the second tap would use a tool or cost a life. */
 export const doubleTapTime = 350;
 
-function useLongerLock(
-  { scope }: GameController,
-  isLocked: ReadonlySignal<boolean>,
-): ReadonlySignal<boolean> {
-  const isOver = useSignal(false);
-  useSignalEffect(() => {
-    isOver.value = false;
-    if (isLocked.value) return;
-    return scope.after(doubleTapTime, () => {
-      isOver.value = true;
-    });
-  });
-  return useComputed(() => isLocked.value || !isOver.value);
+/** The last tap on a button that led to the board, and whether the finger that is down now is the second half of it. */
+const leadingTap = { time: Number.NEGATIVE_INFINITY, x: 0, y: 0, isRepeated: false };
+/** A finger hardly moves between the halves of a double tap. */
+const doubleTapReach = 40;
+
+/** Who taps a button twice that leads to the board means nothing on it: the second tap would use a tool or cost a life. */
+function useSecondTaps(scope: Scope, isLocked: ReadonlySignal<boolean>): (event: UIEvent) => boolean {
+  useEffect(() => {
+    const follow = ({ timeStamp, clientX: x, clientY: y, target }: PointerEvent) => {
+      const isSoon = timeStamp - leadingTap.time < doubleTapTime;
+      const isThere = Math.hypot(x - leadingTap.x, y - leadingTap.y) < doubleTapReach;
+      leadingTap.isRepeated = isSoon && isThere && !isLocked.peek();
+      if (isLocked.peek() && (target as Element).closest('button')) {
+        Object.assign(leadingTap, { time: timeStamp, x, y });
+      }
+    };
+    scope.listen(window, 'pointerdown', follow, { capture: true });
+  }, [scope]);
+  // Keys click without a finger.
+  return event => leadingTap.isRepeated && (event.type !== 'click' || event.detail > 0);
 }
 
 interface RoundProps {
