@@ -19,7 +19,7 @@ export function wordsOf({ board }: Pick<CrosswordSet, 'board'>): string[] {
   return words.map(word => joinUnits(word.map(cell => cells[cell]!)));
 }
 
-/** Sets that are still sound stay as they are, so that a struck word changes only its own boards. */
+/** Sets that are still sound stay as they are, each in its place, so that a struck word changes only its own boards. */
 export function makeCrosswords(
   vocabulary: Vocabulary,
   [shortest, longest]: readonly [number, number],
@@ -31,14 +31,16 @@ export function makeCrosswords(
       .filter(({ units }) => units.length >= shortest && units.length <= longest);
   const words = toWords(vocabulary.asked);
   const accepted = [...words, ...toWords(vocabulary.accepted)];
-  return chooseSets(words, vocabulary.coarse, present)
+  const { kept, fresh } = chooseSets(words, vocabulary.coarse, present);
+  fresh.sort((a, b) => hardnessOf(a, vocabulary) - hardnessOf(b, vocabulary));
+  return [...kept.map(set => set ?? fresh.shift()), ...fresh]
+    .filter(set => !!set)
     .map(set => {
       const asked = wordsOf(set);
       const found = new Set(foundIn(unitsOf(set.wheel), accepted).map(({ text }) => text));
       const bonus = [...found].filter(text => !asked.includes(text)).sort();
       return { ...set, bonus: bonus.join(' ') };
-    })
-    .sort((a, b) => hardnessOf(a, vocabulary) - hardnessOf(b, vocabulary));
+    });
 }
 
 function hardnessOf(set: CrosswordSet, { rankOf }: Vocabulary): number {
@@ -51,18 +53,17 @@ function chooseSets(
   words: readonly Word[],
   coarse: readonly string[],
   present: readonly CrosswordSet[],
-): CrosswordSet[] {
+): { kept: (CrosswordSet | undefined)[]; fresh: CrosswordSet[] } {
   const isAsked = new Set(words.map(({ text }) => text));
   const uses = new Map<string, number>();
   const usesOf = ({ text }: Word) => uses.get(text) ?? 0;
   const wheels = new Set<string>();
-  const sets: CrosswordSet[] = [];
   const add = (set: CrosswordSet) => {
-    sets.push(set);
     wheels.add(inOrder(unitsOf(set.wheel)));
     for (const word of wordsOf(set)) uses.set(word, (uses.get(word) ?? 0) + 1);
   };
-  for (const set of present) if (wordsOf(set).every(word => isAsked.has(word))) add(set);
+  const kept = present.map(set => (wordsOf(set).every(word => isAsked.has(word)) ? set : undefined));
+  for (const set of kept) if (set) add(set);
 
   /** Whether a wheel shows a word to those who just go round it: the answer, or a coarse one. */
   const isReadable = (wheel: readonly string[]) =>
@@ -71,26 +72,48 @@ function chooseSets(
       const round = [...units, ...units].join('');
       return turns.some(text => isAsked.has(text)) || coarse.some(word => round.includes(word));
     });
+  /** Of words that stand on few boards so far, apart from those that it is for. */
+  const makeFrom = (wheel: readonly string[], first: readonly Word[]) => {
+    const others = foundIn(wheel, words)
+      .filter(other => !first.includes(other) && usesOf(other) < mostBoards)
+      .sort((a, b) => usesOf(a) - usesOf(b));
+    return makeSet(wheel, [...first, ...others].slice(0, wheel.length), isReadable);
+  };
+  // A board that lost a word gets another of the same letters.
+  for (const [place, { wheel, board }] of present.entries()) {
+    if (kept[place]) continue;
+    const left = wordsOf({ board });
+    const set = makeFrom(
+      unitsOf(wheel),
+      words.filter(({ text }) => left.includes(text)),
+    );
+    if (!set || unitsOf(set.wheel).length < smallestWheel || wheels.has(inOrder(unitsOf(set.wheel))))
+      continue;
+    kept[place] = set;
+    add(set);
+  }
+
+  const fresh: CrosswordSet[] = [];
+  const missing = wanted - kept.filter(set => !!set).length;
   /** Tells whether sets are still missing though it found some. */
   const tryWheels = (makeWheel: (word: Word) => readonly string[]) => {
-    const before = sets.length;
+    const before = fresh.length;
     for (const word of words) {
-      if (sets.length >= wanted) return false;
+      if (fresh.length >= missing) return false;
       if (usesOf(word) >= mostBoards) continue;
       const wheel = makeWheel(word);
       if (wheel.length < smallestWheel || wheels.has(inOrder(wheel))) continue;
-      const others = foundIn(wheel, words)
-        .filter(other => other !== word && usesOf(other) < mostBoards)
-        .sort((a, b) => usesOf(a) - usesOf(b));
-      const set = makeSet(wheel, [word, ...others.slice(0, wheel.length - 1)], isReadable);
-      if (set) add(set);
+      const set = makeFrom(wheel, [word]);
+      if (!set) continue;
+      add(set);
+      fresh.push(set);
     }
-    return sets.length > before;
+    return fresh.length > before;
   };
   // A word whose letters give others makes the best wheel. Where there are too few, wheels get further letters.
   tryWheels(({ units }) => units);
   while (tryWheels(({ units }) => grow(units, words, usesOf)));
-  return sets;
+  return { kept, fresh };
 }
 
 /** The same for wheels of the same units. */

@@ -19,7 +19,7 @@ it('a struck word changes only the crosswords that asked for it', () => {
   const after = makeCrosswords(vocabularyOf(words.filter(word => word !== struck)), [3, 7], before);
   const untouched = before.filter(set => !wordsOf(set).includes(struck));
   expect(untouched.length).toBeLessThan(before.length);
-  expect(after).toEqual(expect.arrayContaining(untouched));
+  expect(before.map((set, place) => (untouched.includes(set) ? after[place] : set))).toEqual(before);
   expect(after.flatMap(wordsOf)).not.toContain(struck);
   expect(after.some(({ bonus }) => bonus.split(' ').includes(struck))).toBe(true);
 });
