@@ -1,4 +1,4 @@
-import '@fontsource-variable/jost';
+import './ui/fonts/fonts.css';
 import './ui/tokens.css';
 import './ui/base.css';
 import { effect } from '@preact/signals';

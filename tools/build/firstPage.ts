@@ -16,7 +16,7 @@ export const hastenFirstView: Plugin = {
       const isFirstView = (file: (typeof files)[number]): file is Rolldown.OutputChunk =>
         file.type === 'chunk' && file.name === firstView;
       const { fileName, viteMetadata } = files.find(isFirstView)!;
-      const font = files.find(file => file.fileName.includes('jost-latin-wght'))!.fileName;
+      const font = files.find(file => /jost-latin-(?!ext)/.test(file.fileName))!.fileName;
       const styles = html.match(/ *<link rel="stylesheet".*\n/g) ?? [];
       const rest = styles.reduce((page, style) => page.replace(style, ''), html);
       return {
