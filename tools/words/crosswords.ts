@@ -62,16 +62,22 @@ function chooseSets(
     wheels.add(inOrder(unitsOf(set.wheel)));
     for (const word of wordsOf(set)) uses.set(word, (uses.get(word) ?? 0) + 1);
   };
-  const kept = present.map(set => (wordsOf(set).every(word => isAsked.has(word)) ? set : undefined));
+  /** What a wheel shows to those who just go round it. */
+  const isCoarse = (wheel: readonly string[]) =>
+    [wheel, wheel.toReversed()].some(units => {
+      const round = [...units, ...units].join('');
+      return coarse.some(word => round.includes(word));
+    });
+  const isAnswer = (wheel: readonly string[]) =>
+    [wheel, wheel.toReversed()].some(units =>
+      units.some((_, i) => isAsked.has(joinUnits([...units.slice(i), ...units.slice(0, i)]))),
+    );
+  const isReadable = (wheel: readonly string[]) => isAnswer(wheel) || isCoarse(wheel);
+  const isSound = (set: CrosswordSet) =>
+    wordsOf(set).every(word => isAsked.has(word)) && !isCoarse(unitsOf(set.wheel));
+  const kept = present.map(set => (isSound(set) ? set : undefined));
   for (const set of kept) if (set) add(set);
 
-  /** Whether a wheel shows a word to those who just go round it: the answer, or a coarse one. */
-  const isReadable = (wheel: readonly string[]) =>
-    [wheel, wheel.toReversed()].some(units => {
-      const turns = units.map((_, i) => joinUnits([...units.slice(i), ...units.slice(0, i)]));
-      const round = [...units, ...units].join('');
-      return turns.some(text => isAsked.has(text)) || coarse.some(word => round.includes(word));
-    });
   /** Of words that stand on few boards so far, apart from those that it is for. */
   const makeFrom = (wheel: readonly string[], first: readonly Word[]) => {
     const others = foundIn(wheel, words)
