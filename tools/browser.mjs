@@ -2,7 +2,15 @@ import { accessSync, constants, existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fail, run } from './install.mjs';
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+/** The first one draws no window of its own around the page, which takes more time than most pages do. */
+const names = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+  'chrome',
+];
 
 /** The Chromium to test with; undefined where only the test tool's own can be used. */
 export function findBrowser() {
@@ -24,7 +32,8 @@ export async function installBrowser() {
   }
   if (canInstallSystemPackages()) {
     console.log("No Chromium or Chrome found: installing the system's package");
-    if (installSystemPackages(['chromium']) && findBrowser()) {
+    const packages = ['chromium-headless-shell', 'chromium'];
+    if (packages.some(name => installSystemPackages([name]) && findBrowser())) {
       console.log(`Browser: ${findBrowser()}`);
       return;
     }
