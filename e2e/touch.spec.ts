@@ -1,7 +1,7 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
 import { open } from './open';
 import { readStore } from './store';
-import { winGame } from './winning';
+import { slide, winGame } from './winning';
 
 const playedBefore = (game: string, levels = 1) => ({
   'userInfoBox/levelStatus': { [game]: Array.from({ length: levels }, (_, level) => ({ level, date: 1 })) },
@@ -146,4 +146,19 @@ test('a double tap on "Skip" leaves the sound on', async ({ page }) => {
   const { x, y, width, height } = (await skip.boundingBox())!;
   for (let i = 0; i < 2; i++) await page.touchscreen.tap(x + width - 15, y + height / 2);
   await expect(page.getByTestId('soundButton')).toHaveAccessibleName(/On/);
+});
+
+test('a word is swiped from under the tip that the first bonus word brings', async ({ page }) => {
+  await open(page, { route: '/crosswords', stored: playedBefore('crosswords', 2) });
+  const swipe = async (word: string) => {
+    const letters = [...word].map(letter => page.getByRole('button', { name: letter, exact: true }));
+    const names = await Promise.all(letters.map(letter => letter.getAttribute('data-testid')));
+    await slide(page, names as string[]);
+  };
+  await swipe('din');
+  const tip = page.getByTestId('crosswordsBonusTooltip');
+  await tip.waitFor();
+  await swipe('kind');
+  await expect(page.getByTestId('crosswordsWords')).toContainText('k i n d');
+  await expect(tip).toHaveCount(0);
 });

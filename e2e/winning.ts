@@ -125,7 +125,7 @@ async function draw(page: Page, board: string, columns: number, rows: number, ce
 }
 
 /** Slides over things in one stroke. */
-async function slide(page: Page, names: readonly string[]): Promise<void> {
+export async function slide(page: Page, names: readonly string[]): Promise<void> {
   for (const [i, name] of names.entries()) {
     const { x, y, width, height } = (await page.getByTestId(name).boundingBox())!;
     await page.mouse.move(x + width / 2, y + height / 2);

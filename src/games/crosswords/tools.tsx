@@ -143,7 +143,7 @@ function BonusButton({ round }: Props) {
       <Tooltip
         anchor={place}
         shown={round.showsBonusTip}
-        onClick={() => round.hideBonusTip()}
+        class={css.tip}
         testId="crosswordsBonusTooltip"
       >
         {t('crosswordsBonusTooltip')}
