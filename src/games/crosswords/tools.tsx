@@ -140,12 +140,7 @@ function BonusButton({ round }: Props) {
           {formatNumber(bonus.length)}
         </span>
       </button>
-      <Tooltip
-        anchor={place}
-        shown={round.showsBonusTip}
-        class={css.tip}
-        testId="crosswordsBonusTooltip"
-      >
+      <Tooltip anchor={place} shown={round.showsBonusTip} class={css.tip} testId="crosswordsBonusTooltip">
         {t('crosswordsBonusTooltip')}
       </Tooltip>
     </>
