@@ -60,6 +60,19 @@ it('sets two apart that are dropped on the same spot, and keeps a dragged one on
   expect(worstFault(pile)).toBeLessThan(1);
 });
 
+it('throws nobody across the board where two are let go in the same corner', () => {
+  const pile = new Pile(createRandom(1));
+  pile.resize(1.2, false);
+  const ids = [0, 1].map(id => ({ id, words: 1 }));
+  for (const body of pile.drop(ids)) {
+    pile.hold(body, body);
+    pile.drag({ x: 5000, y: 5000 });
+    pile.letGo();
+  }
+  pile.step();
+  for (const { y, radius } of pile.bodies) expect(y).toBeGreaterThan(pile.height - 4 * radius);
+});
+
 it('no row stays squeezed after a wild hand', () => {
   for (let seed = 0; seed < 120; seed++) {
     const random = createRandom(seed);

@@ -286,6 +286,8 @@ export class Pile {
     const way = ease(part);
     body.x = from.x + (to.x - from.x) * way;
     body.y = from.y + (to.y - from.y) * way;
+    // The board may have become smaller since it was taken up.
+    this.keepInside(body);
     if (part < 1) return;
     body.flight = undefined;
     flight.land();
@@ -313,6 +315,7 @@ export class Pile {
           const aside = a.angle < b.angle ? 8 : -8;
           if (Math.abs(dy) < jam) dy = aside;
           else if (Math.abs(dx) < jam) dx = aside;
+          distance = Math.hypot(dx, dy);
         }
         // The larger one gives way less.
         const share = b.radius ** 2 / (a.radius ** 2 + b.radius ** 2);
