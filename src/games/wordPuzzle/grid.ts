@@ -24,8 +24,7 @@ const directions = [
 
 const triesPerSize = 20;
 const triesPerWord = 50;
-/** Where a word stands in another one, no square can keep it from being found twice. */
-const largest = 12;
+const mostExchanges = 100;
 
 /** Lays words into a square, then as many others as find room, and fills it with their letters. */
 export function hideWords(
@@ -55,8 +54,7 @@ export function hideWords(
     for (const word of random.shuffle(decoys)) lay(word);
     const fillers = [...words, ...others].flat();
     const letters = Array.from({ length: size ** 2 }, (_, cell) => cells[cell] ?? random.pick(fillers));
-    if (size >= largest || words.every(word => countOf(word, letters, size) === 1))
-      return { size, letters, paths };
+    if (removeTwins(words, paths, letters, () => random.pick(fillers))) return { size, letters, paths };
   }
   return hideWords(words, others, size + 1, random);
 }
@@ -94,12 +92,30 @@ function findRoom(word: Letters, cells: readonly string[], size: number, random:
   return undefined;
 }
 
-/** In how many places a word can be read. One that reads the same from both ends stands in one place. */
-function countOf(word: Letters, letters: Letters, size: number): number {
-  const places = waysFor(word, size)
-    .filter(path => path.every((cell, i) => letters[cell] === word[i]))
-    .map(path => String(path.toSorted((a, b) => a - b)));
-  return new Set(places).size;
+/**
+ * Short words are soon spelled a second time by chance. Exchanges letters until that is over, and answers false where
+ * it can't be helped.
+ */
+function removeTwins(
+  words: readonly Letters[],
+  paths: Grid['paths'],
+  letters: string[],
+  pickLetter: () => string,
+): boolean {
+  const size = Math.sqrt(letters.length);
+  const taken = new Set(paths.flat());
+  // A piece of a hidden word isn't taken for another one.
+  const isPiece = (way: readonly number[]) => paths.some(path => way.every(cell => path.includes(cell)));
+  const findTwin = (word: Letters) =>
+    waysFor(word, size).find(way => way.every((cell, i) => letters[cell] === word[i]) && !isPiece(way));
+  for (let exchanges = 0; exchanges < mostExchanges; exchanges++) {
+    const twin = words.map(findTwin).find(Boolean);
+    if (!twin) return true;
+    const free = twin.find(cell => !taken.has(cell));
+    if (free === undefined) return false;
+    letters[free] = pickLetter();
+  }
+  return false;
 }
 
 const placeOf = (cell: number, size: number) => ({ x: cell % size, y: Math.floor(cell / size) });

@@ -8,8 +8,10 @@ it.each([
   ['en', 'A *cat 🐈* met a *dog 🐕* and a catalogue of dogs.', 'cat dog', 7],
   ['en', 'A *crocodile 🐊* sleeps.', 'crocodile', 9],
   ['tr', '*Irmak 🌊* ve *İncir 🍈*.', 'ırmak incir', 7],
+  ['de', 'Ein großer, weißer *Hund 🐕*.', 'hund', 7, /^[a-z]$/],
   ['ar', 'فوق البحيرة *قمر 🌕* ساطعٌ جدًّا و*ثعلب 🦊*.', 'قمر ثعلب', 7, /^\p{L}$/u],
   ['hi', 'रात में *चं·द्र·मा 🌕* है।', 'चंद्रमा', 7],
+  ['ja', '*太陽 ☀️*と*地球 🌍*と*月光 🌕*は大きい。', '太陽 地球 月光', 7],
   ['ja', '湖の上に*まんげつ 🌕*とコアラ。', 'まんげつ', 7, /\p{Script=Hiragana}/u],
 ])(
   'hides the words of %s once, between letters of its own: %s',
@@ -38,4 +40,8 @@ it('keeps the text as it was, with the words in their places', () => {
   const { text, words } = hide('*Ducks 🦆* like the *rain 🌧️*.', 'en');
   expect(text).toEqual(['', 0, ' like the ', 1, '.']);
   expect(words.map(word => word.text)).toEqual(['Ducks', 'rain']);
+});
+
+it('keeps its letters large where a word can also be read in another one, from its end', () => {
+  expect(hide('*Tahta 🪵* ve *at 🐴*.', 'tr').size).toBe(7);
 });

@@ -50,9 +50,11 @@ export function hideFact(
   // Characters between syllables would give away where no word is.
   const isForeign = (letter: string) =>
     scripts.some(script => script.test(letter) && !words.flat().some(own => script.test(own)));
+  // A cell shows a capital, and that of ß is two letters.
+  const hasCapital = (letter: string) => letter.toLocaleUpperCase(language).length === letter.length;
   const others = pieces
     .flatMap(piece => (typeof piece === 'string' ? wordsIn(lower(piece), language) : []))
-    .map(word => word.filter(letter => !isForeign(letter)));
+    .map(word => word.filter(letter => !isForeign(letter) && hasCapital(letter)));
   const size = Math.max(smallest, ...words.map(({ length }) => length));
   const random = createRandom(seed);
   const grid = pickByDifficulty<Grid>(
