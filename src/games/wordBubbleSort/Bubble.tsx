@@ -2,13 +2,15 @@ import { effect, useComputed } from '@preact/signals';
 import type { CSSProperties } from 'preact';
 import { useLayoutEffect, useMemo, useRef } from 'preact/hooks';
 import css from './Bubble.module.css';
-import { fitLabel, measureIn } from './label';
+import { fitLabel } from './label';
 import type { Body } from './pile';
 import type { Bubble, WordBubbleSortRound } from './round';
 
 interface Props {
   round: WordBubbleSortRound;
   bubble: Bubble;
+  /** Of a text at a font size of 1. */
+  widthOf: (text: string) => number;
 }
 
 /** By the number of words. */
@@ -25,7 +27,7 @@ export function keyOf(round: WordBubbleSortRound, bubble: Bubble): string {
 }
 
 /** A glass bubble with words in it. The board takes the touches; keys and screen readers click. */
-export function BubbleView({ round, bubble }: Props) {
+export function BubbleView({ round, bubble, widthOf }: Props) {
   const { body, words } = bubble;
   const button = useRef<HTMLButtonElement>(null);
   // A move concerns two bubbles, and only those are drawn anew.
@@ -58,7 +60,7 @@ export function BubbleView({ round, bubble }: Props) {
     >
       <span key={words.length} class={css.glass} data-grown={words.length > 1}>
         <Glass />
-        <Words round={round} bubble={bubble} radius={radius} isFull={look === 'full'} />
+        <Words round={round} bubble={bubble} widthOf={widthOf} radius={radius} isFull={look === 'full'} />
       </span>
     </button>
   );
@@ -95,13 +97,12 @@ const Glass = () => (
   </svg>
 );
 
-function Words({ round, bubble, radius, isFull }: Props & { radius: number; isFull: boolean }) {
+function Words({ round, bubble, widthOf, radius, isFull }: Props & { radius: number; isFull: boolean }) {
   const unit = round.unit.value;
   const { lines, fontSize } = useMemo(() => {
     const texts = isFull ? [round.categoryOf(bubble).name] : round.textsOf(bubble);
     const sizes = fontSizes[round.pile.isTablet ? 'tablet' : 'phone'];
     const wish = sizes[Math.min(texts.length, sizes.length) - 1]!;
-    const widthOf = measureIn(document.body);
     const write = (part: number) => fitLabel(texts, radius * part, isFull ? sizes.at(-1)! : wish, widthOf);
     const label = write(usual);
     return label.fontSize * unit < smallestText ? write(utmost) : label;

@@ -1,5 +1,5 @@
 import type { CSSProperties } from 'preact';
-import { useLayoutEffect } from 'preact/hooks';
+import { useLayoutEffect, useMemo } from 'preact/hooks';
 import { t } from '../../data/texts';
 import { wantsLessMotion } from '../../ui/art/motion/useMotion';
 import { isTabletLayout } from '../../ui/tablet';
@@ -10,6 +10,7 @@ import { writtenIn } from '../kit/writing';
 import { Ambient } from './Ambient';
 import { BubbleView } from './Bubble';
 import css from './board.module.css';
+import { measureIn } from './label';
 import type { WordBubbleSortRound } from './round';
 import { Shells } from './Shells';
 
@@ -28,6 +29,8 @@ export function Board({ round }: Props) {
     end: place => round.drop(at(place)),
     cancel: () => round.release(),
   });
+  // Asking for the font holds up a frame, so nobody asks while bubbles move.
+  const widthOf = useMemo(() => measureIn(document.body), []);
   useLayoutEffect(() => {
     const measure = () => {
       const { clientWidth, clientHeight } = sea.current!;
@@ -50,7 +53,7 @@ export function Board({ round }: Props) {
       >
         <Ambient />
         {round.bubbles.value.map(bubble => (
-          <BubbleView key={bubble.body.id} round={round} bubble={bubble} />
+          <BubbleView key={bubble.body.id} round={round} bubble={bubble} widthOf={widthOf} />
         ))}
         <ParticleLayer particles={round.sparks} />
       </div>

@@ -284,9 +284,13 @@ export class WordBubbleSortRound {
     this.lastGrown.value = taker.id;
     // Deeper with each word.
     session.playSound('plop', 2 - taker.words);
+    if (taker.words === rules.sizeOf(level, rules.categoryOf(level, giver.id))) {
+      void this.finish(taker.id);
+      return;
+    }
+    // A full one has a name to read instead.
     this.splash(taker, 12);
-    if (taker.words === rules.sizeOf(level, rules.categoryOf(level, giver.id))) void this.finish(taker.id);
-    else this.bringIn();
+    this.bringIn();
   }
 
   private refuse(first: number, second: number): void {
