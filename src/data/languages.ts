@@ -51,6 +51,10 @@ export function nearestLanguage(tag: string | undefined): LanguageTag {
   return appLanguages.find(row => languageOf(row.tag) === language)?.tag ?? 'en-US';
 }
 
+export const deviceLanguage = () => nearestLanguage(navigator.languages?.[0]);
+
+export const textsFile = (tag: LanguageTag) => `/assets/translations/${tag}.json`;
+
 export function isRightToLeft(tag: string): boolean {
   return ['ar', 'he'].includes(languageOf(tag));
 }

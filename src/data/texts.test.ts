@@ -1,6 +1,6 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { type LanguageTag, nearestLanguage } from './languages';
-import { formatCompactNumber, showTexts, type TextKey, t } from './texts';
+import { formatCompactNumber, loadTexts, showTexts, type TextKey, t } from './texts';
 
 const show = (tag: LanguageTag, own: Record<string, string>, english: Record<string, string> = {}) =>
   showTexts(tag, english, own);
@@ -34,6 +34,23 @@ describe('texts', () => {
     show('tr-TR', { comingSoon: '{colour} ve {colour}' });
     expect(t(key, { colour: 'içli' })).toBe('İçli ve içli');
     expect(t(key, { colour: '' })).toBe(' ve ');
+  });
+
+  it('are there in the language of the device before English has come', async () => {
+    let sendEnglish = (_: Response) => {};
+    const english = new Promise<Response>(resolve => {
+      sendEnglish = resolve;
+    });
+    vi.stubGlobal('navigator', { languages: ['de-AT'] });
+    vi.stubGlobal('fetch', async (file: string) =>
+      file.includes('de-DE') ? Response.json({ comingSoon: 'Bald' }) : english,
+    );
+    await loadTexts();
+    expect(t(key)).toBe('Bald');
+    sendEnglish(Response.json({ comingSoon: 'Soon', continueButton: 'Continue' }));
+    await vi.waitFor(() => expect(t('continueButton' as TextKey)).toBe('Continue'));
+    expect(t(key)).toBe('Bald');
+    vi.unstubAllGlobals();
   });
 
   it('fall back to English, then to the name of the key', () => {

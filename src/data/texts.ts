@@ -2,7 +2,15 @@ import { batch, computed, signal } from '@preact/signals';
 import type english from '../../public/assets/translations/en-US.json';
 import type { Day } from '../base/clock';
 import { asText, isRecord } from '../base/read';
-import { intlTag, isRightToLeft, type LanguageTag, languageOf, nearestLanguage } from './languages';
+import {
+  deviceLanguage,
+  intlTag,
+  isRightToLeft,
+  type LanguageTag,
+  languageOf,
+  nearestLanguage,
+  textsFile,
+} from './languages';
 import { stored } from './store';
 
 export type TextKey = keyof typeof english;
@@ -44,7 +52,8 @@ const leftToRight = (text: string) => `\u2066${text}\u2069`;
 
 /** Whether a name made at run time is a text's key. */
 export function isTextKey(name: string): name is TextKey {
-  return name in tables.peek().english;
+  const { english, own } = tables.peek();
+  return name in english || name in own;
 }
 
 /** Arabic has digits and signs of its own. */
@@ -108,22 +117,25 @@ export function formatList(names: readonly string[]): string {
   return new Intl.ListFormat(intlTag(language.value), { type: 'unit', style: 'short' }).format(names);
 }
 
-const deviceLanguage = () => nearestLanguage(navigator.languages?.[0]);
-
 /** Most people read their device's language: its texts needn't wait until the store tells of a choice. */
 export function askForTexts(): void {
-  void fetchOwnTable(deviceLanguage());
+  fetchTable(deviceLanguage()).catch(() => {});
 }
 
-/** Reads English and the user's language: stored, else the device's. Fails only where neither can be had. */
+/** Reads the user's language: stored, else the device's. Fails only where neither it nor English can be had. */
 export async function loadTexts(): Promise<void> {
   const tag = chosen.peek() ? nearestLanguage(chosen.peek()) : deviceLanguage();
-  const ownTable = fetchOwnTable(tag);
-  const english = await fetchTable('en-US').catch(async error => {
-    if (Object.keys(await ownTable).length === 0) throw error;
-    return {};
-  });
-  showTexts(tag, english, await ownTable);
+  const own = await fetchOwnTable(tag);
+  const isTranslated = languageOf(tag) !== 'en' && Object.keys(own).length > 0;
+  showTexts(tag, isTranslated ? {} : await fetchTable('en-US'), own);
+  if (!isTranslated) return;
+  // English stands behind a translation, which needn't wait for it.
+  fetchTable('en-US').then(
+    english => {
+      tables.value = { ...tables.peek(), english };
+    },
+    () => {},
+  );
 }
 
 let lastAsked: LanguageTag | undefined;
@@ -131,10 +143,10 @@ let lastAsked: LanguageTag | undefined;
 /** Switches every text on screen and remembers the choice. Fails where the language can't be had. */
 export async function setAppLocale(tag: LanguageTag): Promise<void> {
   lastAsked = tag;
-  const own = hasTable(tag) ? await fetchTable(tag) : {};
+  const [english, own] = await Promise.all([fetchTable('en-US'), hasTable(tag) ? fetchTable(tag) : {}]);
   // Of two quick choices the last one counts, whichever file comes first.
   if (lastAsked !== tag) return;
-  showTexts(tag, tables.peek().english, own);
+  showTexts(tag, english, own);
   chosen.set(tag);
 }
 
@@ -167,7 +179,7 @@ function fetchTable(tag: LanguageTag): Promise<Table> {
 }
 
 async function readTable(tag: LanguageTag): Promise<Table> {
-  const answer = await fetch(`/assets/translations/${tag}.json`);
+  const answer = await fetch(textsFile(tag));
   if (!answer.ok) throw new Error(`texts of ${tag}: ${answer.status}`);
   const table: unknown = await answer.json();
   if (!isRecord(table)) throw new Error(`texts of ${tag}: not a table`);
