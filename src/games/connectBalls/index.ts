@@ -12,6 +12,7 @@ export default defineGame<ConnectBallsLevel, ConnectBallsRound>({
     new ConnectBallsRound(session, configuredLevel(session.difficulty, session.levelIndex) ?? level),
   Board,
   Tools,
+  keepsGround: true,
   Worn: Necklaces,
   completionEvent: 'balls_complete',
   *tutorial(round) {

@@ -55,10 +55,10 @@ export default function GamePage({ page }: { page: OpenPage }) {
 function Backdrop({ play, children }: { play: Signal<Play | undefined>; children: ComponentChildren }) {
   const session = play.value?.session.value;
   const isOver = session?.isEndShown.value;
-  const hasTools = session?.definition.Tools !== undefined && !isOver;
-  const isDark = hasTools && !session.definition.keepsSceneBright;
+  const { Tools, keepsGround } = session?.definition ?? {};
+  const hidesGround = Tools !== undefined && !keepsGround;
   return (
-    <div class={css.backdrop} data-covered={hasTools || isOver} data-dark={isDark}>
+    <div class={css.backdrop} data-covered={hidesGround || isOver}>
       {children}
     </div>
   );

@@ -10,6 +10,7 @@ export default defineGame<PairsLevel, MatchThePairRound>({
   createRound: (session, level) => new MatchThePairRound(session, level),
   Board,
   Tools: showAgainOf('matchThePair'),
+  keepsGround: true,
   isShowing: round => round.isShowing.value,
   prompt: () => t('matchThePairPrompt'),
   showsVerdict: true,

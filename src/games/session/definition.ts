@@ -52,8 +52,10 @@ export interface GameDefinition<Level = unknown, Round = unknown> {
   readonly losesByMistakes?: boolean;
   /** A skipped level shows its result before it goes on. */
   readonly showsSkippedLevel?: boolean;
-  /** The scene stays bright during the demonstration and below the board, where nothing is written on it. */
+  /** The scene stays bright during the demonstration. */
   readonly keepsSceneBright?: boolean;
+  /** The tools stand in the middle and leave room for the things on the ground of the scene. */
+  readonly keepsGround?: boolean;
   /** Noted with every finished level, besides those of all games. */
   readonly completionEvent?: EventName;
 }

@@ -10,6 +10,7 @@ export default defineGame<HanoiLevel, HanoiRound>({
   createRound: (session, level) => new HanoiRound(session, level),
   Board,
   Tools,
+  keepsGround: true,
   prompt: () => t('towersOfHanoiPrompt'),
   *tutorial(round) {
     const move = round.moveToShow;

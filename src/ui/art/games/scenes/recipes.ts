@@ -185,8 +185,8 @@ export const sceneRecipes: Record<GameLook, SceneRecipe> = {
     ground: '#2f66aa',
     land: 'hills',
     sky: ['bubbles'],
-    left: () => import('../pictures/connectBalls'),
-    right: () => import('~icons/fluent-emoji-flat/balloon'),
+    left: () => import('~icons/fluent-emoji-flat/coral'),
+    right: () => import('~icons/fluent-emoji-flat/oyster'),
   },
   crosswords: {
     air: ['#005754', '#13857a', '#a5d8a8'],
@@ -231,7 +231,7 @@ export const sceneRecipes: Record<GameLook, SceneRecipe> = {
   },
   sudoku: {
     air: ['#2b3a86', '#6d6fc6', '#efb9c6'],
-    ground: '#4a4aa2',
+    ground: '#403c9c',
     land: 'hills',
     sky: ['clouds'],
     signs: '123456789',
