@@ -162,3 +162,18 @@ test('a word is swiped from under the tip that the first bonus word brings', asy
   await expect(page.getByTestId('crosswordsWords')).toContainText('k i n d');
   await expect(tip).toHaveCount(0);
 });
+
+for (const [game, board, tool] of [
+  ['connectBalls', '[data-board]', 'connectBallsHint'],
+  ['smoothie', 'svg[data-blending] > g:last-child', 'smoothieUndoButton'],
+] as const) {
+  test(`${game} leaves the buttons around it free on a phone held sideways`, async ({ page }) => {
+    await page.setViewportSize({ width: 812, height: 375 });
+    await open(page, { route: `/${game}`, stored: playedBefore(game, 120) });
+    const boxOf = async (thing: Locator) => (await thing.boundingBox())!;
+    const frame = await boxOf(page.locator(board));
+    const skip = await boxOf(page.getByTestId('skipLevelButton'));
+    expect(frame.y).toBeGreaterThanOrEqual(skip.y + skip.height);
+    expect(frame.y + frame.height).toBeLessThanOrEqual((await boxOf(page.getByTestId(tool))).y);
+  });
+}

@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'preact';
 import { useEffect } from 'preact/hooks';
-import { Vimzo } from '../../ui/art/vimzo/Vimzo';
+import { Barkeeper } from './Barkeeper';
 import { type Fruit, juices } from './fruits';
 import { Garnish } from './Garnish';
 import css from './Keepsake.module.css';
@@ -27,7 +27,7 @@ export function Keepsake({ round }: { round: SmoothieRound }) {
   useEffect(() => round.clink(), []);
   return (
     <div class={css.bar} style={{ '--width': width, '--height': height } as CSSProperties}>
-      <Vimzo pose="cheer" size={vimzoSize} class={css.vimzo} />
+      <Barkeeper pose="cheer" size={vimzoSize} class={css.vimzo} />
       <svg viewBox={`${-width / 2} ${-vimzoSize} ${width} ${height}`} aria-hidden="true">
         <Row fruits={beside} places={beside.map((_, i) => placeBesideVimzo(i))} />
         {below.length > 0 && (

@@ -1,5 +1,6 @@
 import { t } from '../../data/texts';
 import { ToolButton, ToolRow } from '../kit/ToolButton';
+import { Barkeeper } from './Barkeeper';
 import css from './board.module.css';
 import type { SmoothieRound } from './round';
 
@@ -11,6 +12,7 @@ export function Tools({ round }: Props) {
   const isStuck = round.isStuck.value;
   return (
     <div class={css.tools} data-over={round.isBlending.value}>
+      {round.hasRoom && <Barkeeper pose="wave" size={88} calm class={css.barkeeper} />}
       <WayOut round={round} />
       <ToolRow>
         <ToolButton
