@@ -11,7 +11,7 @@ import type { DrawOneLineRound } from './round';
 /** Where the pictures before this one hang, the latest first. */
 const places = [
   { x: 328, y: 364, width: 62 },
-  { x: 62, y: 296, width: 66 },
+  { x: 40, y: 300, width: 60 },
   { x: 322, y: 128, width: 60 },
   { x: 48, y: 150, width: 56 },
   { x: 196, y: 84, width: 52 },
