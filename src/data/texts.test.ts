@@ -1,6 +1,6 @@
 import { describe, expect, it, vi } from 'vitest';
 import { type LanguageTag, nearestLanguage } from './languages';
-import { formatCompactNumber, loadTexts, showTexts, type TextKey, t } from './texts';
+import { formatCompactNumber, formatShare, loadTexts, showTexts, type TextKey, t } from './texts';
 
 const show = (tag: LanguageTag, own: Record<string, string>, english: Record<string, string> = {}) =>
   showTexts(tag, english, own);
@@ -82,4 +82,13 @@ it.each([
 ] as const)('in %s, %i is short as %s', (tag, value, text) => {
   show(tag, {});
   expect(formatCompactNumber(value)).toBe(text);
+});
+
+it.each([
+  ['de-DE', '1/3'],
+  ['he-IL', '3/1'],
+  ['ar-AR', '٣/١'],
+] as const)('in %s, one of three is met first as %s', (tag, text) => {
+  show(tag, {});
+  expect(formatShare(1, 3)).toBe(text);
 });

@@ -26,7 +26,8 @@ export function StreakChip() {
     >
       <Flame size={22} look={length > 0 ? 'lit' : 'past'} play={length > 0 && flares} />
       <span>
-        {localizedDigits(String(length))}
+        {/* Set apart, or the browser takes both for one number that runs from left to right everywhere. */}
+        <bdi>{localizedDigits(String(length))}</bdi>
         {goal && <small>/{localizedDigits(String(goal.days))}</small>}
       </span>
     </button>

@@ -1,5 +1,5 @@
 import { type Day, today } from '../base/clock';
-import { formatDay, localizedDigits, t } from '../data/texts';
+import { formatDay, formatShare, localizedDigits, t } from '../data/texts';
 import { openGame } from '../games/openGame';
 import { popUntil, push } from '../platform/navigator';
 import { hasRoadmap } from '../roadmap/model/rules';
@@ -73,7 +73,7 @@ const firstOf = (days: ReadonlySet<Day>): Day => [...days].sort()[0] ?? today.va
 function Figures({ streak: { length, days, frozen, goal } }: { streak: Streak }) {
   const used = [...days].filter(day => frozen.has(day)).length;
   const figures = [
-    ['streakPageDaysCompleted', localizedDigits(`${length}/${goal!.days}`)],
+    ['streakPageDaysCompleted', formatShare(length, goal!.days)],
     ['streakPageGoalDay', shortDay(goalEnd(goal!))],
     ['usedStreakFreezeCount', localizedDigits(String(used))],
   ] as const;

@@ -1,6 +1,6 @@
 import type { GameId } from '../base/games';
 import { categoriesOf } from '../config/catalogue';
-import { localizedDigits, t } from '../data/texts';
+import { formatShare, t } from '../data/texts';
 import { logAnalyticsEvent } from '../platform/events';
 import { GameIcon } from '../ui/art/games/GameIcon';
 import { Confetti } from '../ui/art/motion/Confetti';
@@ -53,7 +53,7 @@ function BetweenGames({
           <FitText>{t('todayModalTitle')}</FitText>
         </h2>
         <p class={css.progress}>
-          <b data-testid="todayModalCount">{localizedDigits(`${done.length}/${games.length}`)}</b>
+          <b data-testid="todayModalCount">{formatShare(done.length, games.length)}</b>
           {t('todayModalTodayStreak')}
         </p>
         <ul class={css.games}>

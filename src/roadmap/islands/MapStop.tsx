@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useRef } from 'preact/hooks';
-import { localizedDigits, t } from '../../data/texts';
+import { formatShare, t } from '../../data/texts';
 import { Icon } from '../../ui/art/icons/Icon';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { Button } from '../../ui/Button';
@@ -67,9 +67,7 @@ function Island({ map, index, onClick }: Props) {
           {state === 'done' && <Icon name="check" />}
           {state === 'locked' && island && <Icon name="lock" />}
           {name}
-          {state === 'current' && island && (
-            <small>{localizedDigits(`${stopsDone}/${bundlesPerSegment}`)}</small>
-          )}
+          {state === 'current' && island && <small>{formatShare(stopsDone, bundlesPerSegment)}</small>}
         </span>
       </button>
       {state === 'current' && island && (
