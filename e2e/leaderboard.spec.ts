@@ -60,6 +60,8 @@ test('the own place is found from both ends, also by keyboard, and told to who o
   await expect(ownCard(page)).toBeHidden();
 
   const list = page.getByTestId('leaderboardTotalList');
+  // The first three, and all the others.
+  await expect(list.getByRole('list')).toHaveCount(2);
   await list.focus();
   for (const end of ['Home', 'End']) {
     await page.keyboard.press(end);

@@ -52,9 +52,9 @@ export function Ranking({ measure, onView }: Props) {
           onWheel={() => view.take()}
         >
           <Podium rows={rows.slice(0, Math.min(3, parts))} measure={measure} />
-          <div ref={view.list} class={css.list} style={{ '--rows': rows.length - 3 }}>
+          <ol ref={view.list} class={css.list} style={{ '--rows': rows.length - 3 }}>
             {parts > 4 && boxes.map((box, i) => <RowBox key={i} rows={box} measure={measure} />)}
-          </div>
+          </ol>
         </section>
         {parts > 4 && (
           <>

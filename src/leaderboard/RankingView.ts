@@ -23,7 +23,7 @@ type Report = (entry: IntersectionObserverEntry) => void;
 /** A scrolling list of places: what of it is in sight, and what moves it. */
 export class RankingView {
   readonly scroller: MutableRef<HTMLDivElement | null> = { current: null };
-  readonly list: MutableRef<HTMLDivElement | null> = { current: null };
+  readonly list: MutableRef<HTMLOListElement | null> = { current: null };
   /** Whether the user's own row can be seen. */
   readonly showsOwn = signal(false);
   /** The ends that a tap leads to, while the list moves. */

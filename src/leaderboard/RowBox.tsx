@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { Unseen } from '../ui/Unseen';
-import { logBoardEvent } from './board';
+import { logBoardEvent, rowsOf } from './board';
 import { Figures } from './Figures';
 import { PlayerPicture } from './faces/PlayerPicture';
 import { nameOfPlayer } from './model/names';
@@ -17,9 +17,9 @@ interface Props {
   measure: Measure;
 }
 
-/** A few places. Far from the window they only keep their room. */
+/** A few places of the list. Far from the window they only keep their room. */
 export function RowBox({ rows, measure }: Props) {
-  const box = useRef<HTMLOListElement>(null);
+  const box = useRef<HTMLDivElement>(null);
   const view = useRankingView();
   const isNear = useRef(false);
   const [isDrawn, setDrawn] = useState(false);
@@ -34,7 +34,7 @@ export function RowBox({ rows, measure }: Props) {
     }
   });
   return (
-    <ol ref={box} class={css.box} style={{ '--rows': rows.length }} aria-hidden={!isDrawn}>
+    <div ref={box} role="presentation" class={css.box} style={{ '--rows': rows.length }}>
       {isDrawn &&
         rows.map(row =>
           row.player ? (
@@ -43,7 +43,7 @@ export function RowBox({ rows, measure }: Props) {
             <OwnRow key="own" row={row} measure={measure} />
           ),
         )}
-    </ol>
+    </div>
   );
 }
 
@@ -52,12 +52,23 @@ interface RowProps {
   measure: Measure;
 }
 
+/** A screen reader would count only the rows that are drawn. */
+const placeInList = ({ rank }: Row, measure: Measure) => ({
+  'aria-posinset': rank,
+  'aria-setsize': rowsOf(measure).length,
+});
+
 function PlayerRow({ row, player, measure }: RowProps & { player: SamplePlayer }) {
   const place = placeOfPlayer(player.userId);
   const name = cardName(measure, row.rank);
   return (
     // biome-ignore lint/a11y/useKeyWithClickEvents: a tap does nothing and is only counted
-    <li class={css.row} data-testid={name} onClick={() => logBoardEvent('others_profile_clicked')}>
+    <li
+      {...placeInList(row, measure)}
+      class={css.row}
+      data-testid={name}
+      onClick={() => logBoardEvent('others_profile_clicked')}
+    >
       <Unseen>{describeRow(row, measure)}</Unseen>
       <Stone rank={row.rank} />
       <span class={css.card} aria-hidden="true">
@@ -87,6 +98,7 @@ function OwnRow({ row, measure }: RowProps) {
     // biome-ignore lint/a11y/useKeyWithClickEvents: a tap does nothing and is only counted
     <li
       ref={element}
+      {...placeInList(row, measure)}
       class={css.row}
       data-testid={cardName(measure, row.rank)}
       onClick={() => logBoardEvent('my_profile_clicked', { clickArea: 'leaderboard' })}
