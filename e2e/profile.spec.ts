@@ -54,6 +54,17 @@ test('a photo is kept small and without what it tells, together with the name', 
   expect(bytes.includes('Home')).toBe(false);
 });
 
+test('a damaged photo leaves its place to the outline of a Vimzo', async ({ page }) => {
+  const stored = {
+    'prBox/prKey': { profileImageSourceTypEnum: 'gallery', galleryImageBytes: [255, 216, 1] },
+  };
+  await open(page, { route: '/tabbar', stored });
+  await page.getByTestId('progress').click();
+  const avatar = page.getByTestId('progressProfileAvatar');
+  await expect(avatar.locator('> svg')).toBeVisible();
+  await expect(avatar.locator('img')).toHaveCount(0);
+});
+
 test('blanks are no name, and what is not saved is forgotten', async ({ page }) => {
   await open(page, { route: '/tabbar', stored: { 'prBox/prKey': { userName: 'Ann' } } });
   await page.getByTestId('progress').click();

@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'preact/hooks';
+import { useEffect, useMemo, useState } from 'preact/hooks';
 import { VimzoHead } from '../ui/art/vimzo/VimzoFace';
 import { avatarAt } from './avatars';
 import css from './ProfilePicture.module.css';
@@ -10,7 +10,18 @@ type Picture = Pick<UserProfile, 'profileImageSourceTypEnum' | 'assetImagePath' 
 export function ProfilePicture({ picture, class: extra = '' }: { picture: Picture; class?: string }) {
   const { profileImageSourceTypEnum: source, galleryImageBytes, assetImagePath } = picture;
   const photo = usePhoto(source === 'gallery' ? galleryImageBytes : null);
-  if (photo) return <img src={photo} alt="" draggable={false} class={`${css.picture} ${extra}`} />;
+  const [damaged, setDamaged] = useState<string>();
+  if (photo && photo !== damaged) {
+    return (
+      <img
+        src={photo}
+        alt=""
+        draggable={false}
+        class={`${css.picture} ${extra}`}
+        onError={() => setDamaged(photo)}
+      />
+    );
+  }
   const avatar = avatarAt(assetImagePath);
   return (
     <svg
