@@ -43,6 +43,18 @@ test('back and forward follow the pages, however fast they come', async ({ page 
   await expect(page).toHaveURL('/settings');
 });
 
+test('a reload keeps the chosen tab, below other pages too', async ({ page }) => {
+  await open(page);
+  await page.getByTestId('tests').click();
+  await page.reload();
+  await expect(page.getByTestId('tab-tests')).toBeVisible();
+  await page.getByTestId('settingsButton').click();
+  await expect(page).toHaveURL('/settings');
+  await page.reload();
+  await page.getByTestId('backButton').click();
+  await expect(page.getByTestId('tab-tests')).toBeVisible();
+});
+
 test('a double tap on back closes one page', async ({ page }) => {
   await openLanguages(page);
   await page.getByTestId('page/languages').getByTestId('backButton').dblclick();

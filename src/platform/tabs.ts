@@ -1,5 +1,6 @@
-import { signal } from '@preact/signals';
+import { effect, signal } from '@preact/signals';
 import { type NavbarTab, navbarTabs } from '../config/names';
+import { type OpenPage, pages, reviseArguments } from './navigator';
 
 /** The tabs of the home screen, as configured at this start. Set once by the shell. */
 export const tabs = signal<readonly NavbarTab[]>(navbarTabs);
@@ -14,3 +15,18 @@ export function selectTab(tab: NavbarTab): void {
   selectedTab.value = tab;
   tabEvents.onSelected(tab);
 }
+
+let home: OpenPage | undefined;
+
+/** Home has its tab among its arguments, so that a reload leads back to it. */
+effect(() => {
+  const current = pages.value.find(({ name }) => name === '/tabbar');
+  if (!current) return;
+  if (current !== home) {
+    home = current;
+    const kept = navbarTabs.find(tab => tab === current.args.tab);
+    if (kept) selectedTab.value = kept;
+  }
+  const tab = selectedTab.value;
+  if (tab !== current.args.tab) reviseArguments(current, { ...current.args, tab });
+});

@@ -22,7 +22,8 @@ export const showsLeaderboardNewBadge = computed(
 export function startTabBar(): void {
   const { items } = navbarConfig.peek();
   if (items.length > 0) tabs.value = [...new Set(items)];
-  if (!tabs.peek().includes(selectedTab.peek())) selectedTab.value = tabs.peek()[0]!;
+  const selected = selectedTab.peek();
+  if (!tabs.peek().includes(selected) || isTabDisabled(selected)) selectedTab.value = tabs.peek()[0]!;
   tabEvents.onSelected = tab => {
     recordBadgeSeen(badgeOf(tab));
     changeTab();
