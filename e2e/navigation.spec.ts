@@ -31,7 +31,8 @@ test('back and forward follow the pages, however fast they come', async ({ page 
   await expect(page).toHaveURL('/languages');
   await page.reload();
   await page.getByTestId('page/languages').getByTestId('backButton').click();
-  await page.getByTestId('page/settings').getByTestId('backButton').click();
+  await expect(page).toHaveURL('/settings');
+  await page.goBack();
   await expect(page).toHaveURL('/tabbar');
 
   // At home there is nowhere to go, once the app has answered the press.
@@ -98,17 +99,4 @@ test('a page that fails to load or to draw says so, and the rest of the app goes
   await page.goBack();
   await page.getByTestId('games').click();
   await expect(page.getByTestId('tab-games')).toBeVisible();
-});
-
-test('the second half of a double tap chooses nothing on the page that the first has brought', async ({
-  page,
-}) => {
-  await open(page);
-  await page.getByTestId('dailyStreakCard').click();
-  await page.getByTestId('difficulty-medium').hover();
-  await page.mouse.down({ clickCount: 2 });
-  await page.mouse.up({ clickCount: 2 });
-  await expect(page.getByTestId('difficulty-easy')).toBeChecked();
-  await page.getByTestId('difficulty-medium').click();
-  await expect(page.getByTestId('difficulty-medium')).toBeChecked();
 });

@@ -106,14 +106,16 @@ test('a hint lies on the screen, and what it says can be done for the player', a
     stored: { 'userInfoBox/levelStatus': { vimzodoku: [{ level: 0, date: 1 }] } },
   });
   const cells = page.getByTestId('vimzodokuBoard');
+  // Who is quick taps while the card is still on its way in.
+  const session = await page.context().newCDPSession(page);
+  await session.send('Animation.enable');
+  await session.send('Animation.setPlaybackRate', { playbackRate: 0.05 });
   await page.getByTestId('vimzodokuHintTool').click();
   const apply = page.getByTestId('vimzodokuHintApply');
   await expect(apply).toBeInViewport({ ratio: 1 });
   const before = await cells.innerHTML();
-  // On its way in a card takes no taps.
-  await expect(async () => {
-    if (await apply.isVisible()) await apply.click();
-    await expect(apply).toBeHidden({ timeout: 2000 });
-  }).toPass();
+  await apply.click({ force: true });
+  await session.send('Animation.setPlaybackRate', { playbackRate: 1 });
+  await expect(apply).toBeHidden();
   await expect.poll(() => cells.innerHTML()).not.toBe(before);
 });

@@ -38,18 +38,6 @@ function stateOf(page: OpenPage, open: readonly OpenPage[]): State {
   return current && page.id < current.id ? 'covered' : 'leaving';
 }
 
-let lastTapped: OpenPage | undefined;
-
-/** The second half of a double tap must not press what the first half has brought. */
-function guardTap(event: MouseEvent, page: OpenPage): void {
-  if (event.detail > 1 && lastTapped !== page) {
-    event.stopPropagation();
-    // A radio button would still be chosen.
-    event.preventDefault();
-  }
-  lastTapped = page;
-}
-
 interface FrameProps {
   page: OpenPage;
   state: State;
@@ -88,7 +76,6 @@ function PageFrame({ page, state, arrives, onGone }: FrameProps) {
       class={`${css.page} ${css[routes[page.name]]} ${css[state]} ${isArriving ? css.arriving : ''}`}
       onAnimationEnd={event => event.target === frame.current && setArriving(false)}
       tabIndex={-1}
-      onClickCapture={event => guardTap(event, page)}
       onFocusIn={event => {
         lastFocus.current = event.target as HTMLElement;
       }}

@@ -1,5 +1,5 @@
 import { useComputed, useSignal } from '@preact/signals';
-import { useEffect, useRef } from 'preact/hooks';
+import { useEffect } from 'preact/hooks';
 import { gameLimits } from '../../config/catalogue';
 import { t } from '../../data/texts';
 import { Icon } from '../../ui/art/icons/Icon';
@@ -9,7 +9,6 @@ import { logSkipTutorial } from '../session/events';
 import type { GameController } from '../session/GameController';
 import css from './Header.module.css';
 import { InfoStrip } from './InfoStrip';
-import { doubleTapTime } from './Stage';
 import { canSkipLevel } from './skipLevel';
 
 interface Props {
@@ -54,17 +53,13 @@ export function Header({ session, onPause, onSkip }: Props) {
 
 function SoundButton({ session: { game } }: { session: GameController }) {
   const isOn = soundSwitches.isGameOn(game);
-  // It comes where "Skip" was, and a double tap on that isn't meant for it.
-  const shownAt = useRef(performance.now()).current;
   return (
     <button
       type="button"
       class={css.round}
       aria-label={t('settingsSound', { status: t(isOn ? 'settingsSoundOn' : 'settingsSoundOff') })}
       data-testid="soundButton"
-      onClick={event => {
-        if (event.timeStamp - shownAt > doubleTapTime) soundSwitches.toggleGame(game, 'game');
-      }}
+      onClick={() => soundSwitches.toggleGame(game, 'game')}
     >
       <Icon name={isOn ? 'soundOn' : 'soundOff'} />
     </button>

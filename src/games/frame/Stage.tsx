@@ -1,7 +1,5 @@
-import { type ReadonlySignal, useComputed, useSignal } from '@preact/signals';
+import { useComputed, useSignal } from '@preact/signals';
 import type { RefObject } from 'preact';
-import { useEffect } from 'preact/hooks';
-import type { Scope } from '../../base/scope';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import type { GameController } from '../session/GameController';
 import { useLostFocus } from './focus';
@@ -20,7 +18,6 @@ export function Stage({ session }: { session: GameController }) {
     return isLevelEnding.value ? 'ending' : 'open';
   });
   const isLocked = useComputed(() => state.value !== 'open' || isHeld.value || tutorial.locksBoard.value);
-  const isSecondTap = useSecondTaps(session.scope, isLocked);
   const isSolved = state.value === 'solved';
   const { board, onFocusIn } = useLostFocus(isLocked, session.openRound);
   const stage = useSolvedBoard(isSolved);
@@ -39,40 +36,15 @@ export function Stage({ session }: { session: GameController }) {
         class={css.play}
         inert={isLocked.value}
         onFocusIn={onFocusIn}
-        onPointerDownCapture={event => {
-          if (isSecondTap(event)) event.stopPropagation();
-          else hasPlayed.value = session.phase.peek() === 'playing';
+        onPointerDownCapture={() => {
+          hasPlayed.value = session.phase.peek() === 'playing';
         }}
-        onClickCapture={event => isSecondTap(event) && event.stopPropagation()}
+        data-playground
       >
         <OpenRound session={session} boardRef={board} />
       </div>
     </div>
   );
-}
-
-export const doubleTapTime = 350;
-
-/** The last tap on a button that led to the board, and whether the finger that is down now is the second half of it. */
-const leadingTap = { time: Number.NEGATIVE_INFINITY, x: 0, y: 0, isRepeated: false };
-/** A finger hardly moves between the halves of a double tap. */
-const doubleTapReach = 40;
-
-/** Who taps a button twice that leads to the board means nothing on it: the second tap would use a tool or cost a life. */
-function useSecondTaps(scope: Scope, isLocked: ReadonlySignal<boolean>): (event: UIEvent) => boolean {
-  useEffect(() => {
-    const follow = ({ timeStamp, clientX: x, clientY: y, target }: PointerEvent) => {
-      const isSoon = timeStamp - leadingTap.time < doubleTapTime;
-      const isThere = Math.hypot(x - leadingTap.x, y - leadingTap.y) < doubleTapReach;
-      leadingTap.isRepeated = isSoon && isThere && !isLocked.peek();
-      if (isLocked.peek() && (target as Element).closest('button')) {
-        Object.assign(leadingTap, { time: timeStamp, x, y });
-      }
-    };
-    scope.listen(window, 'pointerdown', follow, { capture: true });
-  }, [scope]);
-  // Keys click without a finger.
-  return event => leadingTap.isRepeated && (event.type !== 'click' || event.detail > 0);
 }
 
 interface RoundProps {

@@ -45,9 +45,9 @@ function PopupFrame({ popup }: { popup: Popup }) {
     // The panel takes the focus, not its first button: nothing looks chosen before the user chose.
     if (!panel.current!.querySelector('[autofocus]')) panel.current!.focus({ preventScroll: true });
     const onClick = (event: Event) => {
-      // On its way in it takes no taps: the second half of a double tap would press what has just appeared.
-      if (panel.current!.getAnimations().length > 0) event.stopPropagation();
-      else if (closeable && event.target === dialog) dismiss();
+      if (popup.isClosing.peek()) event.stopPropagation();
+      // On its way in the panel isn't yet where a finger expects it, and a tap beside it may be meant for it.
+      else if (closeable && event.target === dialog && panel.current!.getAnimations().length === 0) dismiss();
     };
     scope.listen(dialog, 'click', onClick, { capture: true });
     if (closeable && form === 'sheet') dragToClose(panel.current!, scope, dismiss);
