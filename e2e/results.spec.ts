@@ -8,6 +8,13 @@ const mistakes = [1, 2].map(number => ({
 }));
 
 test('an IQ result stays until it is closed, and leads to its mistakes and back', async ({ page }) => {
+  let load = () => {};
+  const isAsked = new Promise<void>(resolve => {
+    void page.route(/assessments-results.*\.js/, route => {
+      load = () => void route.continue();
+      resolve();
+    });
+  });
   await open(page, {
     route: '/iqTestResult',
     args: {
@@ -20,6 +27,9 @@ test('an IQ result stays until it is closed, and leads to its mistakes and back'
       sourcePage: 'test',
     },
   });
+  await isAsked;
+  await page.goBack();
+  load();
   const score = page.getByTestId('iqTestResultScore');
   await expect(score).toHaveText('170');
   await page.goBack();

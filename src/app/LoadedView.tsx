@@ -21,15 +21,19 @@ interface Props<ViewProps> {
   /** Its name in the log. */
   name: string;
   load: Load<ViewProps>;
+  onFailure?: () => void;
   children: (View: FunctionComponent<ViewProps>) => JSX.Element;
 }
 
 /** A view whose script is fetched when it is first shown. Where it fails, the rest of the app goes on. */
-export function LoadedView<ViewProps>({ name, load, children }: Props<ViewProps>) {
+export function LoadedView<ViewProps>({ name, load, onFailure, children }: Props<ViewProps>) {
   const scope = useScope();
   const [View, setView] = useState(() => loaded.get(load) as FunctionComponent<ViewProps> | undefined);
   const [hasFailed, setFailed] = useState(false);
-  const [fault, forgetFault] = useErrorBoundary(error => recordError(error, name));
+  const [fault, forgetFault] = useErrorBoundary(error => {
+    recordError(error, name);
+    onFailure?.();
+  });
 
   const fetchView = (isRetry: boolean) => {
     setFailed(false);
@@ -37,6 +41,7 @@ export function LoadedView<ViewProps>({ name, load, children }: Props<ViewProps>
       view => setView(() => view),
       error => {
         recordError(error, name);
+        onFailure?.();
         void reloadIfReplaced();
         if (isRetry && navigator.onLine) location.reload();
         else setFailed(true);

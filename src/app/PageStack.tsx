@@ -82,7 +82,14 @@ function PageFrame({ page, state, arrives, onGone }: FrameProps) {
       data-testid={`page${page.name}`}
     >
       {isReached && (
-        <LoadedView name={`page ${page.name}`} load={pageOf(page.name).load}>
+        <LoadedView
+          name={`page ${page.name}`}
+          load={pageOf(page.name).load}
+          // Nobody has to stay on a page that can't be shown.
+          onFailure={() => {
+            page.onBack = () => false;
+          }}
+        >
           {View => <View page={page} />}
         </LoadedView>
       )}

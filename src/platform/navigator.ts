@@ -1,7 +1,7 @@
 import { computed, signal } from '@preact/signals';
 import { isRecord } from '../base/read';
 import { Scope } from '../base/scope';
-import { isRouteName, type RouteName } from './routes';
+import { isRouteName, lastingRoutes, type RouteName } from './routes';
 
 /** Plain data only: it has to survive a reload. */
 export type RouteArguments = Readonly<Record<string, unknown>>;
@@ -105,7 +105,7 @@ export function replaceAll(name: RouteName, args: RouteArguments = {}): void {
 export function goBack(): void {
   if (closeLayer()) return;
   const page = pages.peek().at(-1);
-  if (page?.onBack?.()) return;
+  if (!page || (page.onBack?.() ?? lastingRoutes.has(page.name))) return;
   if (pages.peek().length > 1) pop();
 }
 

@@ -60,6 +60,14 @@ const games = Object.fromEntries(gameIds.map(game => [`/${game}`, 'platform'])) 
 /** Every named route of the app. A name is also its address in the browser. */
 export const routes: Readonly<Record<RouteName, Transition>> = { ...screens, ...games };
 
+/** What these pages tell would be lost: a press on "back" doesn't close them, also while they are being loaded. */
+export const lastingRoutes: ReadonlySet<RouteName> = new Set([
+  '/testCalculation',
+  '/testReport',
+  '/iqTestResult',
+  '/iqTestBundleResult',
+]);
+
 export function isRouteName(name: unknown): name is RouteName {
   return typeof name === 'string' && Object.hasOwn(routes, name);
 }

@@ -37,7 +37,6 @@ export default function IqResultPage({ page }: { page: OpenPage }) {
   const backToTests = leave(() => popUntil('/tabbar'));
   return (
     <ResultPage
-      stays={page}
       title={t('iqTestResultScreenAppBarTitle', { type: t(testTypeKeys[iqTestTypeEnum]) })}
       titleTestId="iqTestResultTitle"
       onClose={sourcePage === 'testIntro' ? leave(() => pop()) : backToTests}

@@ -26,7 +26,6 @@ export default function PartResultPage({ page }: { page: OpenPage }) {
   };
   return (
     <ResultPage
-      stays={page}
       title={testName}
       titleTestId="iqBundleTestResultTitle"
       closeTestId="iqBundleTestResultCloseButton"

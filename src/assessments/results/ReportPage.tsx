@@ -30,7 +30,7 @@ export default function ReportPage({ page }: { page: OpenPage }) {
     popUntil('/tabbar');
   };
   return (
-    <ResultPage stays={page} title={t('testReportScreenHeaderTitle', { testName })} onClose={close}>
+    <ResultPage title={t('testReportScreenHeaderTitle', { testName })} onClose={close}>
       <Loaded name={`report ${test}`} load={() => loadTestContent(test)}>
         {content => (
           <>

@@ -1,15 +1,11 @@
 import type { ComponentChildren } from 'preact';
-import { useEffect } from 'preact/hooks';
 import { t } from '../../data/texts';
-import type { OpenPage } from '../../platform/navigator';
 import { FitText } from '../../ui/FitText';
 import { NightButton } from '../NightButton';
 import { NightPage } from '../NightPage';
 import css from './ResultPage.module.css';
 
 interface Props {
-  /** A page that a press on "back" mustn't close: what it tells would be lost. */
-  stays?: OpenPage;
   title?: string;
   /** Without it there is no cross. */
   onClose?: () => void;
@@ -21,7 +17,6 @@ interface Props {
 
 /** A night page that tells what came of a test. */
 export function ResultPage({
-  stays,
   title,
   onClose,
   children,
@@ -29,9 +24,6 @@ export function ResultPage({
   closeTestId = 'closeButton',
   class: extra,
 }: Props) {
-  useEffect(() => {
-    if (stays) stays.onBack = () => true;
-  }, []);
   return (
     <NightPage
       start={

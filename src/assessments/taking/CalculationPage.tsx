@@ -28,7 +28,6 @@ export default function CalculationPage({ page }: { page: OpenPage }) {
   const done = useSignal(0);
   const isOver = useSignal(false);
   useEffect(() => {
-    page.onBack = () => true;
     void count(page.scope);
   }, []);
 
