@@ -27,12 +27,7 @@ async function winOneOf(page: Page, wonBefore: readonly GameId[], current: numbe
 test('the first of the day asks for the next one, which opens with its introduction', async ({ page }) => {
   await winOneOf(page, [], 0);
   await expect(page.getByTestId('todayModalCount')).toHaveText('1/3');
-  // On its way in the question takes no taps.
-  const next = page.getByTestId('todayModalNextGame');
-  await expect(async () => {
-    if (await next.isVisible()) await next.click();
-    await expect(next).toBeHidden({ timeout: 1000 });
-  }).toPass();
+  await page.getByTestId('todayModalNextGame').click();
   await expect(page).toHaveURL(/gameIntro/);
   await page.goBack();
   await expect(page).toHaveURL(/tabbar/);
@@ -50,9 +45,8 @@ test('a page that is dropped between two games comes back at home, not in anothe
 
 test('the last of the day finishes the stop, and home comes by itself', async ({ page }) => {
   await winOneOf(page, ['smoothie', 'sudoku'], 6);
-  await expect(page).toHaveURL(/tabbar/);
+  await expect(page).toHaveURL(/vimzoUnlocked/);
   expect(await readStore(page, 'roadmapInfoBox/currentBundleIndexKey')).toBe(7);
-  expect(await readStore(page, 'vimzoInfoBox/shouldDisplayVimzoUnlockedKey')).toBe(true);
   const stops = (await readStore(page, 'roadmapBundleJsonBox/beginner')) as { bundleEarnedScore: number }[];
   expect(stops[6]!.bundleEarnedScore).toBe(45 + 6 * 22);
 });

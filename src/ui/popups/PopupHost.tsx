@@ -1,5 +1,6 @@
 import { Component, type ComponentChildren } from 'preact';
 import { useEffect, useLayoutEffect, useRef } from 'preact/hooks';
+import type { Scope } from '../../base/scope';
 import { SnackBar } from '../SnackBar';
 import { useScope } from '../useScope';
 import { dragToClose } from './dragToClose';
@@ -50,6 +51,7 @@ function PopupFrame({ popup }: { popup: Popup }) {
       else if (closeable && event.target === dialog && panel.current!.getAnimations().length === 0) dismiss();
     };
     scope.listen(dialog, 'click', onClick, { capture: true });
+    stopUnderFinger(panel.current!, scope);
     if (closeable && form === 'sheet') dragToClose(panel.current!, scope, dismiss);
     // Reading a size lets the way in start from the closed look.
     void panel.current!.offsetWidth;
@@ -95,6 +97,19 @@ function PopupFrame({ popup }: { popup: Popup }) {
       </div>
     </dialog>
   );
+}
+
+/** Who presses a button on its way in would lift the finger from another one. A click comes a little after that. */
+function stopUnderFinger(panel: HTMLElement, scope: Scope): void {
+  scope.listen(panel, 'pointerdown', () => {
+    for (const movement of panel.getAnimations()) movement.pause();
+  });
+  const goOn = () => {
+    for (const movement of panel.getAnimations()) movement.play();
+  };
+  for (const type of ['pointerup', 'pointercancel']) {
+    scope.listen(window, type, () => scope.after(50, goOn), { capture: true });
+  }
 }
 
 function PopupView({ popup }: { popup: Popup }) {
