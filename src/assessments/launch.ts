@@ -5,6 +5,7 @@ import { popUntil, push, type RouteArguments } from '../platform/navigator';
 import type { RoadmapBundleModel } from '../roadmap/model/bundle';
 import { roadmap } from '../roadmap/model/roadmap';
 import { testOrder } from './catalogue';
+import { type IqTestResultRecord, iqTestTypeFromTestName, type TestResult } from './model/records';
 
 /** How a test was opened. */
 export interface TestLaunch {
@@ -46,6 +47,20 @@ export function openTestIntro(test: TestType, details: Details = {}): void {
 export function startTest(args: RouteArguments): void {
   popUntil('/tabbar');
   void push('/test', args);
+}
+
+/** Shows what came of an IQ test once more. */
+export function openIqResult(test: TestType, result: TestResult): void {
+  const record: IqTestResultRecord = {
+    testName: test,
+    iqScore: result.score,
+    correctAnswerCount: result.correctAnswerCount,
+    incorrectAnswerCount: result.incorrectAnswerCount,
+    wrongAnswersList: result.wrongAnsweredQuestionIds,
+    iqTestTypeEnum: iqTestTypeFromTestName(test),
+    sourcePage: 'testIntro',
+  };
+  void push('/iqTestResult', { ...record });
 }
 
 /** Goes on with the part of a test that the path has come to. */

@@ -4,14 +4,14 @@ import Puzzle from '~icons/fluent-emoji-flat/puzzle-piece';
 import type { TestType } from '../../config/names';
 import { t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../platform/events';
-import { type OpenPage, pop, push } from '../../platform/navigator';
+import { type OpenPage, pop } from '../../platform/navigator';
 import { Icon } from '../../ui/art/icons/Icon';
 import { Button } from '../../ui/Button';
 import { FitText } from '../../ui/FitText';
 import { loadTestContent } from '../content';
 import { Loaded } from '../Loaded';
-import { readTestLaunch, startTest, type TestLaunch } from '../launch';
-import { type IqTestResultRecord, iqTests, iqTestTypeFromTestName, type TestResult } from '../model/records';
+import { openIqResult, readTestLaunch, startTest, type TestLaunch } from '../launch';
+import { iqTests, type TestResult } from '../model/records';
 import { hasStartedTestAnswers, latestTestResult } from '../model/store';
 import { NightButton } from '../NightButton';
 import { NightBar } from '../NightPage';
@@ -63,7 +63,7 @@ export default function TestIntroPage({ page }: { page: OpenPage }) {
             type="button"
             class={css.result}
             data-testid="testIntroSeeTestResultButton"
-            onClick={() => showResult(test, result)}
+            onClick={() => openIqResult(test, result)}
           >
             <Icon name="progress" />
             <span>{t('testIntroSeeYourTestResult')}</span>
@@ -85,19 +85,6 @@ export default function TestIntroPage({ page }: { page: OpenPage }) {
 function resultOf(test: TestType): TestResult | undefined {
   const iqTest = Object.values(iqTests).find(name => name === test);
   return iqTest && latestTestResult(iqTest);
-}
-
-function showResult(test: TestType, result: TestResult): void {
-  const record: IqTestResultRecord = {
-    testName: test,
-    iqScore: result.score,
-    correctAnswerCount: result.correctAnswerCount,
-    incorrectAnswerCount: result.incorrectAnswerCount,
-    wrongAnswersList: result.wrongAnsweredQuestionIds,
-    iqTestTypeEnum: iqTestTypeFromTestName(test),
-    sourcePage: 'testIntro',
-  };
-  void push('/iqTestResult', { ...record });
 }
 
 interface StartProps {

@@ -4,7 +4,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { dayOf } from '../../base/clock';
 import { Scope } from '../../base/scope';
 import { pointSources, totalScore } from '../../data/score';
-import { storageState } from '../../data/store';
+import { change, storageState } from '../../data/store';
 import { setWinEffects } from '../../data/wins';
 import { monitoringLog } from '../../monitoring/log';
 import { eventGateway, type UploadedEvent } from '../../platform/eventQueue';
@@ -90,6 +90,18 @@ it('counts a finished test once and leaves nothing to go on with', async () => {
   expect(testAnswers.value).toEqual({});
   expect(totalScore.value).toBe(80);
   expect(pages.value.map(({ name }) => name)).toEqual(['/tabbar', '/testCalculation']);
+});
+
+it('shows the result once another tab has finished the test, and does not begin anew', async () => {
+  const session = open();
+  await answer(session, 4, 4);
+  change(entries => {
+    entries.set(testAnswers, {});
+    entries.set(testStatus, { adhd: { date: 1 } });
+  });
+  expect(pages.value.map(({ name }) => name)).toEqual(['/tabbar', '/testReport']);
+  session.choose(1);
+  expect(testAnswers.value).toEqual({});
 });
 
 it('tells nobody what was asked or answered', async () => {

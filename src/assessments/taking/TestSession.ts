@@ -1,13 +1,13 @@
-import { computed, signal } from '@preact/signals';
+import { computed, effect, signal, untracked } from '@preact/signals';
 import type { Scope } from '../../base/scope';
 import { change } from '../../data/store';
 import { type EventName, logAnalyticsEvent } from '../../platform/events';
 import { popUntil, push } from '../../platform/navigator';
 import { dropAnsweredParts } from '../../roadmap/model/testBundles';
 import type { QuestionBank } from '../content';
-import { analyticsNameOf, type TestLaunch } from '../launch';
-import type { Answers } from '../model/records';
-import { saveTestAnswer, testAnswers } from '../model/store';
+import { analyticsNameOf, openIqResult, type TestLaunch } from '../launch';
+import { type Answers, iqTests, iqTestTypeFromTestName, isIqTest } from '../model/records';
+import { latestTestResult, saveTestAnswer, testAnswers, testStatus } from '../model/store';
 import { finishTest } from './finishTest';
 
 /** How long a question takes to come in. */
@@ -23,6 +23,9 @@ export class TestSession {
   lastStep: 1 | -1 | undefined;
   private readonly answers;
   private isBusy = false;
+  /** When the test was last finished before this. */
+  private readonly finishedBefore;
+  private readonly stopFollowing;
 
   /** The place of the question on screen in the whole test. */
   readonly place = computed(() => this.asked[this.index.value]!);
@@ -39,6 +42,11 @@ export class TestSession {
     this.answers = signal(answers);
     const open = this.asked.findIndex(place => answers[place] === undefined);
     this.index = signal(open < 0 ? this.asked.length - 1 : open);
+    this.finishedBefore = testStatus.peek()[launch.test]?.date;
+    this.stopFollowing = effect(() => {
+      if (testStatus.value[launch.test]?.date !== this.finishedBefore) untracked(() => this.showResult());
+    });
+    scope.add(this.stopFollowing);
     logAnalyticsEvent('test_started', { ...this.told, order: String(launch.order ?? -1) });
   }
 
@@ -53,6 +61,8 @@ export class TestSession {
     const place = this.place.peek();
     this.answers.value = { ...this.answers.peek(), [place]: option };
     void change(entries => {
+      // Finished in another tab, it must not begin anew with this answer.
+      if (entries.get(testStatus)[test]?.date !== this.finishedBefore) return;
       const answers = saveTestAnswer(entries, test, { question: place, answer: option, reward });
       if (!part) dropAnsweredParts(entries, test, answers);
     });
@@ -70,7 +80,21 @@ export class TestSession {
     void this.finish();
   }
 
+  /** Another tab has finished the test: nothing is left to answer, and what came of it can be seen here too. */
+  private showResult(): void {
+    const { test, part, source, order } = this.launch;
+    popUntil('/tabbar');
+    if (part) return;
+    if (!isIqTest(test)) {
+      void push('/testReport', { testName: test, order, testStartSource: source });
+      return;
+    }
+    const result = latestTestResult(iqTests[iqTestTypeFromTestName(test)]);
+    if (result) openIqResult(test, result);
+  }
+
   private async finish(): Promise<void> {
+    this.stopFollowing();
     const result = finishTest(this.launch, this.bank, this.asked, this.answers.peek());
     const { route, args } = await this.scope.hold(result);
     popUntil('/tabbar');
