@@ -19,10 +19,20 @@ test('a newcomer begins last, two games lead past a few, and the next day others
   page,
 }) => {
   await open(page);
+  // A short look by mistake takes nothing of the welcome away.
+  await page.getByTestId('leaderboard').waitFor();
+  await page.evaluate(() => {
+    for (const tab of ['leaderboard', 'games'])
+      document.querySelector<HTMLElement>(`[data-testid=${tab}]`)!.click();
+  });
+  await page.waitForTimeout(1000);
   await page.getByTestId('leaderboard').click();
   await page.getByTestId('editProfileSaveButton').click();
   await expect(page.getByTestId('leaderboardTutorialTooltip')).toContainText('200th of 200');
   expect(await ownRank(page)).toBe(200);
+  await page.getByTestId('leaderboardTooltipButton').click();
+  // Bright are the button, the own row and its tag.
+  await expect(page.locator('[popover] mask rect:not([width="100%"])')).toHaveCount(3);
 
   for (let game = 0; game < 2; game++) {
     await open(page, { route: '/basicMath' });

@@ -1,5 +1,5 @@
 import { signal } from '@preact/signals';
-import { useEffect, useLayoutEffect, useMemo } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useMemo, useRef } from 'preact/hooks';
 import { currentRoute } from '../platform/navigator';
 import { selectedTab } from '../platform/tabs';
 import { useGradually } from '../ui/useGradually';
@@ -36,8 +36,17 @@ export default function LeaderboardTab() {
   }, [isSelected]);
   useEffect(() => {
     leaderboardVisits.update(visits => visits + 1);
-    void welcome(scope, () => views.peek()[mode.peek()]);
   }, []);
+  const wasWelcomed = useRef(false);
+  useEffect(() => {
+    if (!isSeen || wasWelcomed.current) return;
+    // Who leaves before the end of it is welcomed when they return.
+    const visit = scope.child();
+    void welcome(visit, () => views.peek()[mode.peek()]).then(isOver => {
+      wasWelcomed.current = isOver;
+    });
+    return () => visit.close();
+  }, [isSeen]);
 
   const parts = useGradually(2, 1);
   const isHigh = views.value[mode.value]?.isHigh.value ?? true;
