@@ -12,19 +12,21 @@ const doubleTapReach = 40;
 export function ignoreSecondTaps(scope: Scope): void {
   let first = { time: Number.NEGATIVE_INFINITY, x: 0, y: 0, pressed: null as Element | null };
   let isIgnored = false;
+  let isMouse = false;
 
   const onDown = (event: PointerEvent) => {
     const { timeStamp: time, clientX: x, clientY: y } = event;
     const isSecond =
       time - first.time < doubleTapTime && Math.hypot(x - first.x, y - first.y) < doubleTapReach;
     const { pressed } = first;
+    isMouse = event.pointerType === 'mouse';
     isIgnored = isSecond && !!pressed && !pressed.contains(document.elementFromPoint(first.x, first.y));
     if (isIgnored) event.stopPropagation();
     else first = { time, x, y, pressed: pressedBy(event.target as Element) };
   };
   const onClick = (event: MouseEvent) => {
-    // Keys click without a finger.
-    if (!isIgnored || event.detail === 0) return;
+    // Keys click without a finger, and a mouse counts itself.
+    if (!isIgnored || event.detail === 0 || (isMouse && event.detail === 1)) return;
     event.stopPropagation();
     // A radio button would still be chosen.
     event.preventDefault();
