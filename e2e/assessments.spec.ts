@@ -79,6 +79,7 @@ test('the path offers a test once', async ({ page }) => {
   await open(page, { route: '/tabbar', stored });
   await page.getByTestId('roadmapTestClose').click();
   await expect(page.getByTestId('roadmapTestModal')).toBeHidden();
+  await keeps(page, 'userInfoBox/lastModalTestBundle', 8);
   await page.reload();
   await expect(page.getByTestId('bundle8')).toBeVisible();
   await page.waitForTimeout(1500);

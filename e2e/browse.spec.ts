@@ -36,6 +36,8 @@ test('the how-to-play page plays the real board again and again, and keeps nothi
   await page.getByTestId('tutorialButton').click();
   const solved = page.getByTestId('howToPlayBoard').locator('xpath=..').locator('[data-look="correct"]');
   await expect(solved).toBeVisible();
+  // On a slow machine it may rest by now, as nobody has touched it for a while.
+  await page.keyboard.press('Shift');
   await expect(solved).toBeHidden();
   await expect(solved).toBeVisible();
   await page.getByTestId('howToPlayButton').click();

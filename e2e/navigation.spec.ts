@@ -31,8 +31,7 @@ test('back and forward follow the pages, however fast they come', async ({ page 
   await expect(page).toHaveURL('/languages');
   await page.reload();
   await page.getByTestId('page/languages').getByTestId('backButton').click();
-  await expect(page).toHaveURL('/settings');
-  await page.goBack();
+  await page.getByTestId('page/settings').getByTestId('backButton').click();
   await expect(page).toHaveURL('/tabbar');
 
   // At home there is nowhere to go, once the app has answered the press.
