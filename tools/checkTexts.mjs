@@ -17,8 +17,13 @@ for (const language of languages) {
   }
 }
 
-const code = readCode('src');
-const words = new Set(code.match(/\w+/g));
+const code = readFiles('src', /\.tsx?$/);
+// The introductions of the tests name their titles.
+const tests = readFiles('public/assets/data/tests/en', /\.json$/);
+const words = new Set([
+  ...code.match(/\w+/g),
+  ...Array.from(tests.matchAll(/"(\w+)":/g), ([, name]) => name),
+]);
 const joined = joinedNames(code);
 const unused = Object.keys(english).filter(
   key => !words.has(key) && !joined.some(pattern => pattern.test(key)),
@@ -36,8 +41,8 @@ function placeholders(text) {
   return [...new Set(text.match(/\{\w+\}/g))].sort().join(' ');
 }
 
-function readCode(folder) {
-  const files = readdirSync(folder, { recursive: true }).filter(file => /\.tsx?$/.test(file));
+function readFiles(folder, names) {
+  const files = readdirSync(folder, { recursive: true }).filter(file => names.test(file));
   return files.map(file => readFileSync(`${folder}/${file}`, 'utf8')).join('\n');
 }
 
