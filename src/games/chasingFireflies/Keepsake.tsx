@@ -1,7 +1,6 @@
 import type { CSSProperties } from 'preact';
-import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import css from './Keepsake.module.css';
-import { Thread, Water } from './Pond';
+import { Raft, Thread, Water } from './Pond';
 import type { ChasingFirefliesRound } from './round';
 import { placeOf, threadThrough } from './thread';
 
@@ -35,21 +34,7 @@ export function Keepsake({ round: { level } }: { round: ChasingFirefliesRound })
       </svg>
       <div class={css.pond}>
         <Water class={css.shore} />
-        <svg viewBox="0 0 200 60" class={css.raft} aria-hidden="true">
-          <ellipse
-            cx="100"
-            cy="34"
-            rx="98"
-            ry="25"
-            fill="none"
-            stroke="#9fe0dc"
-            opacity=".35"
-            stroke-width="2"
-          />
-          <ellipse cx="100" cy="34" rx="78" ry="17" fill="#0d4f55" />
-          <path d="M100 28L172 22A78 17 0 1 1 158 17z" fill="#3a9c80" />
-        </svg>
-        <Vimzo pose="cheer" size={130} class={css.vimzo} />
+        <Raft pose="cheer" />
       </div>
     </div>
   );

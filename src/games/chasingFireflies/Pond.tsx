@@ -1,3 +1,5 @@
+import type { VimzoPose } from '../../ui/art/vimzo/poses';
+import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import css from './Pond.module.css';
 import type { ChasingFirefliesRound } from './round';
 import { gap, placeOf, threadThrough } from './thread';
@@ -50,7 +52,7 @@ export function Pond({ round }: { round: ChasingFirefliesRound }) {
         />
         <path d={draw(veinsAt, afloat)} class={css.veins} />
         {found.length > 1 && (
-          <g class={css.thread} data-solved={found.length === level.filledTiles.length}>
+          <g class={css.thread} data-solved={round.isSolved.value}>
             <Thread d={threadThrough(level, found)} />
           </g>
         )}
@@ -68,3 +70,40 @@ export const Thread = ({ d }: { d: string }) => (
     <path d={d} pathLength="1" class={css.light} />
   </>
 );
+
+/** Vimzo on a lily pad of his own. */
+export const Raft = ({ pose }: { pose: VimzoPose }) => (
+  <div class={css.raft} aria-hidden="true">
+    <svg viewBox="0 0 200 60" class={css.float} aria-hidden="true">
+      <ellipse cx="100" cy="34" rx="98" ry="25" fill="none" stroke="#9fe0dc" opacity=".35" stroke-width="2" />
+      <ellipse cx="100" cy="34" rx="78" ry="17" fill="#0d4f55" />
+      <path d="M100 28L172 22A78 17 0 1 1 158 17z" fill="#3a9c80" />
+    </svg>
+    <Vimzo pose={pose} size={130} calm class={css.sailor} />
+  </div>
+);
+
+/** What grows at the near shore. */
+const Reeds = () => (
+  <svg viewBox="290 636 100 180" class={css.reeds} aria-hidden="true">
+    <path d="M384 830Q380 760 388 720M318 830Q310 790 300 774" stroke="#1b6663" stroke-width="6" />
+    <path
+      d="M352 830Q340 740 350 668M368 830Q372 740 362 690M336 830Q322 760 326 712"
+      stroke="#237a70"
+      stroke-width="6"
+    />
+    <path d="M350 672v-26M362 694v-24M326 716v-20" stroke="#a8663f" stroke-width="12" />
+    <path d="M348 664v-12M324 708v-6" stroke="#d09467" stroke-width="3" />
+  </svg>
+);
+
+/** Who looks on from the near shore, beside the tool. */
+export function Shore({ round }: { round: ChasingFirefliesRound }) {
+  const pose = round.isSolved.value ? 'cheer' : round.hasFailed ? 'think' : 'lookUp';
+  return (
+    <div class={css.shore} aria-hidden="true">
+      <Raft pose={pose} />
+      <Reeds />
+    </div>
+  );
+}

@@ -3,7 +3,7 @@ import { Icon } from '../../ui/art/icons/Icon';
 import { TapGrid } from '../kit/TapGrid';
 import css from './board.module.css';
 import { Firefly } from './Firefly';
-import { Pond } from './Pond';
+import { Pond, Shore } from './Pond';
 import type { ChasingFirefliesRound } from './round';
 import { gap } from './thread';
 
@@ -25,6 +25,7 @@ export function Board({ round }: { round: ChasingFirefliesRound }) {
       >
         {cell => <Inhabitant round={round} cell={cell} />}
       </TapGrid>
+      <Shore round={round} />
     </div>
   );
 }

@@ -30,6 +30,7 @@ export class ChasingFirefliesRound {
   /** After the last light the whole meadow joins in, row by row. */
   readonly joinedRows = signal(0);
   readonly lightsLeft = computed(() => lightsLeft(this.level, this.tapped.value).length);
+  readonly isSolved = computed(() => this.lightsLeft.value === 0);
   readonly colours;
   readonly showAgainStock;
 

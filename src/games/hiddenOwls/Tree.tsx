@@ -1,4 +1,4 @@
-import type { CSSProperties } from 'preact';
+import type { ComponentChildren, CSSProperties } from 'preact';
 import css from './Tree.module.css';
 
 const leaves = ['#17505a', '#23706a', '#2e8a76'];
@@ -25,10 +25,12 @@ interface Props {
   gap: number;
   /** Everybody is home: lanterns hang in the leaves. */
   isLit: boolean;
+  /** Who looks out of the leaves. */
+  children?: ComponentChildren;
 }
 
 /** An old tree around the hollows. Its trunk is measured in cells. */
-export function Tree({ columns, rows, gap, isLit }: Props) {
+export function Tree({ columns, rows, gap, isLit, children }: Props) {
   const width = columns + (columns - 1) * gap;
   const height = rows + (rows - 1) * gap;
   const step = 1 + gap;
@@ -52,27 +54,67 @@ export function Tree({ columns, rows, gap, isLit }: Props) {
           class={css.bark}
         />
       </svg>
-      <svg viewBox="0 0 400 100" class={css.crown} aria-hidden="true">
-        {clumps.map((d, i) => (
-          <path key={d} d={d} fill={leaves[i]} />
-        ))}
-        <path
-          d="M30 60q8-9 16 0M122 42q8-9 16 0M262 40q8-9 16 0M352 58q8-9 16 0"
-          fill="none"
-          stroke="#7fd0a8"
-          stroke-width="3"
-          stroke-linecap="round"
-          opacity=".7"
-        />
-        {isLit &&
-          lanterns.map(([x, y], i) => (
-            <g key={x} class={css.lantern} style={{ '--turn': i } as CSSProperties}>
-              <path d={`M${x} ${y - 14}v8`} stroke="#7fd0a8" stroke-width="2" />
-              <circle cx={x} cy={y} r="12" fill="#ffcb47" opacity=".3" />
-              <circle cx={x} cy={y} r="7" fill={i % 2 ? '#ffe08a' : '#ffb648'} />
-            </g>
-          ))}
-      </svg>
+      <div class={css.crown}>
+        <Leaves of={clumps.slice(0, 2)} />
+        {children}
+        <Leaves of={clumps.slice(2)}>
+          <path
+            d="M30 60q8-9 16 0M122 42q8-9 16 0M262 40q8-9 16 0M352 58q8-9 16 0"
+            fill="none"
+            stroke="#7fd0a8"
+            stroke-width="3"
+            stroke-linecap="round"
+            opacity=".7"
+          />
+          {isLit &&
+            lanterns.map(([x, y], i) => (
+              <g key={x} class={css.lantern} style={{ '--turn': i } as CSSProperties}>
+                <path d={`M${x} ${y - 14}v8`} stroke="#7fd0a8" stroke-width="2" />
+                <circle cx={x} cy={y} r="12" fill="#ffcb47" opacity=".3" />
+                <circle cx={x} cy={y} r="7" fill={i % 2 ? '#ffe08a' : '#ffb648'} />
+              </g>
+            ))}
+        </Leaves>
+      </div>
     </div>
   );
 }
+
+const Leaves = ({ of, children }: { of: typeof clumps; children?: ComponentChildren }) => (
+  <svg viewBox="0 0 400 100" class={css.leaves} aria-hidden="true">
+    {of.map(d => (
+      <path key={d} d={d} fill={leaves[clumps.indexOf(d)]} />
+    ))}
+    {children}
+  </svg>
+);
+
+/** The ground that the tree stands on, to both sides of the screen. */
+export const Meadow = () => (
+  <div class={css.meadow} aria-hidden="true">
+    {[-1, 1].map(side => (
+      <svg
+        key={side}
+        viewBox="-24 -36 66 44"
+        class={css.mushrooms}
+        aria-hidden="true"
+        style={{ '--side': side } as CSSProperties}
+      >
+        <Mushroom />
+        {side < 0 && (
+          <g transform="translate(24 6) scale(.65)">
+            <Mushroom />
+          </g>
+        )}
+      </svg>
+    ))}
+  </div>
+);
+
+const Mushroom = () => (
+  <>
+    <path d="M-6-14H6L8 6Q0 10-8 6z" fill="#ffe9c9" />
+    <path d="M-20-12Q-18-34 0-34T20-12Q0-6-20-12z" fill="#e2553f" />
+    <path d="M-7-22h0M6-27h0M11-17h0" stroke="#ffe9c9" stroke-width="7" stroke-linecap="round" />
+  </>
+);

@@ -1,11 +1,14 @@
+import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { TapGrid } from '../kit/TapGrid';
 import css from './board.module.css';
 import { Moth } from './Moth';
 import { Owl } from './Owl';
 import { cellBeat, type HiddenOwlsRound } from './round';
-import { Tree } from './Tree';
+import { Meadow, Tree } from './Tree';
 
 const gap = 0.05;
+/** Rows for each column. Taller trees reach up to the text above them. */
+const tallestBelowVimzo = 1.4;
 
 /** An old tree at night. Owls live in some of its hollows. */
 export function Board({ round }: { round: HiddenOwlsRound }) {
@@ -23,7 +26,11 @@ export function Board({ round }: { round: HiddenOwlsRound }) {
         isBare
         look={cell => round.lookOf(cell)}
         onTap={cell => round.tap(cell)}
-        ground={<Tree columns={width} rows={height} gap={gap} isLit={isSolved} />}
+        ground={
+          <Tree columns={width} rows={height} gap={gap} isLit={isSolved}>
+            {height / width < tallestBelowVimzo && <Onlooker round={round} />}
+          </Tree>
+        }
       >
         {cell => (
           <span class={css.hollow}>
@@ -36,6 +43,13 @@ export function Board({ round }: { round: HiddenOwlsRound }) {
           </span>
         )}
       </TapGrid>
+      <Meadow />
     </div>
   );
+}
+
+/** Looks out of the leaves, and is happy for everybody who is found. */
+function Onlooker({ round }: { round: HiddenOwlsRound }) {
+  const pose = round.isSolved.value ? 'cheer' : round.hasErred.value ? 'think' : 'stand';
+  return <Vimzo pose={pose} size={84} calm class={css.onlooker} />;
 }

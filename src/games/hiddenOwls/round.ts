@@ -22,6 +22,7 @@ export class HiddenOwlsRound {
   readonly isShowing = signal(true);
   readonly showAgainStock;
   readonly isSolved = computed(() => rules.isSolved(this.level, this.state.value));
+  readonly hasErred = computed(() => this.state.value.wrong.length > 0);
   readonly tapsLeft = computed(() => rules.tapsLeft(this.level, this.state.value));
 
   private readonly state = signal(rules.startState);

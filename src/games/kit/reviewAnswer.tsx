@@ -3,6 +3,7 @@ import { Icon } from '../../ui/art/icons/Icon';
 import { Button } from '../../ui/Button';
 import { FitText } from '../../ui/FitText';
 import { openPopup } from '../../ui/popups/stack';
+import { inPrint } from '../levels/arithmetic';
 import css from './reviewAnswer.module.css';
 
 interface Review {
@@ -28,20 +29,20 @@ function ReviewCard({ question, given, correct, name, onNext }: Review & { onNex
         <Icon name="close" />
       </span>
       <h2 class={css.question} data-testid={`${name}PopupTitle`}>
-        <FitText>{question}</FitText>
+        <FitText>{inPrint(question)}</FitText>
       </h2>
       <dl class={css.answers}>
         {given !== undefined && (
           <div class={css.wrong}>
             <dd data-testid={`${name}PopupWrongAnswer`}>
-              <FitText>{given}</FitText>
+              <FitText>{inPrint(given)}</FitText>
             </dd>
             <dt data-testid={`${name}PopupYourAnswerLabel`}>{t('mathWrongPopupYourAnswer')}</dt>
           </div>
         )}
         <div class={css.correct}>
           <dd data-testid={`${name}PopupCorrectAnswer`}>
-            <FitText>{correct}</FitText>
+            <FitText>{inPrint(correct)}</FitText>
           </dd>
           <dt data-testid={`${name}PopupCorrectAnswerLabel`}>{t('mathWrongPopupCorrectAnswer')}</dt>
         </div>

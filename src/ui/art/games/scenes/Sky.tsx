@@ -82,6 +82,16 @@ export const skies = {
   leaves: (random: Random) => hanging(random, 'bushes', 34),
   cave: (random: Random) => hanging(random, 'peaks', 44),
   awning: (random: Random) => hanging(random, 'waves', 30),
+  stall: () =>
+    ['#4d3499', '#37247a'].map((color, first) => (
+      <path
+        d={Array.from(
+          { length: 14 },
+          (_, i) => `M${(2 * i + first) * 47 - 38} 0h47v56a23.5 20 0 0 1-47 0z`,
+        ).join('')}
+        fill={color}
+      />
+    )),
 };
 export type SkyKind = keyof typeof skies;
 
