@@ -50,6 +50,7 @@ export function Board({ round }: { round: HiddenOwlsRound }) {
 
 /** Looks out of the leaves, and is happy for everybody who is found. */
 function Onlooker({ round }: { round: HiddenOwlsRound }) {
+  const isTall = round.level.height > round.level.width;
   const pose = round.isSolved.value ? 'cheer' : round.hasErred.value ? 'think' : 'stand';
-  return <Vimzo pose={pose} size={84} calm class={css.onlooker} />;
+  return <Vimzo pose={pose} size={84} calm class={`${css.onlooker} ${isTall ? css.tall : ''}`} />;
 }
