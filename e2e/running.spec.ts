@@ -18,8 +18,10 @@ test('a long game outlives its page: paused after a reload and at the next start
 
   await page.reload();
   await expect(page.getByTestId('pausePage')).toBeVisible();
-  await page.getByTestId('pauseGameButton-continue').click();
+  await page.getByTestId('pauseGameButton-continue').tap();
   await expect(page.getByTestId(key)).toHaveText(note);
+  await expect(page.locator('[data-testid^="sudokuCell"]:focus')).toBeVisible();
+  await expect(page.locator(':focus-visible'), 'a ring after a touch').toHaveCount(0);
 
   // While this tab plays, another one begins at home and stays there.
   const other = await context.newPage();

@@ -16,7 +16,7 @@ export function useLostFocus(isLocked: ReadonlySignal<boolean>, round: ReadonlyS
       if (document.activeElement !== document.body || !board.current) return;
       const same = document.querySelector<HTMLElement>(`[data-key="${lastKey.current}"]`);
       const first = board.current.querySelector<HTMLElement>('button:not([tabindex="-1"])');
-      (same ?? first ?? board.current).focus({ preventScroll: true });
+      (same ?? first ?? board.current).focus(quietly());
     });
     return () => cancelAnimationFrame(frame);
   });
@@ -25,3 +25,9 @@ export function useLostFocus(isLocked: ReadonlySignal<boolean>, round: ReadonlyS
   };
   return { board, onFocusIn };
 }
+
+/** After a reload, browsers draw a ring around what gets the focus first, also on a phone that has no keys. */
+const quietly = (): FocusOptions => ({
+  preventScroll: true,
+  ...(matchMedia('(hover: none)').matches && { focusVisible: false }),
+});
