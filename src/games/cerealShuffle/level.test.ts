@@ -27,13 +27,20 @@ it.each(['en-US', 'de-DE', 'he-IL', 'hi-IN', 'th-TH', 'zh-CN'])(
   },
 );
 
-it('begins with a short word, and repeats none within a level', async () => {
+it('begins with a short word, and repeats none within a level or from one to the next', async () => {
   const { units } = await buildLevel(request(0, 7));
   expect(units.length).toBeLessThan(5);
   const words = ['lemon', 'bread'].map(unitsOf);
   const first = shuffleWord(words, [], request(3, 1));
   const second = shuffleWord(words, [], { ...request(3, 1), earlier: [first] });
   expect(second.units).not.toEqual(first.units);
+  const seeds = Array.from({ length: 150 }, (_, seed) => seed);
+  const wordsOf = async (level: number) => {
+    const rounds = await Promise.all(seeds.map(seed => buildLevel(request(level, seed))));
+    return rounds.map(({ units }) => units.join(''));
+  };
+  const before = await wordsOf(4);
+  expect((await wordsOf(5)).filter(word => before.includes(word))).toEqual([]);
 });
 
 it('never spells what makes one wince', () => {

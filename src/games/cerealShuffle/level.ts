@@ -14,6 +14,8 @@ export interface CerealShuffleLevel {
 
 /** The very first word is shorter than this. */
 const easyLength = 5;
+/** For so many levels no word comes again. */
+const turns = 10;
 /** So many arrangements of a word are tried before another one is taken. */
 const tries = 30;
 
@@ -22,7 +24,8 @@ export async function buildLevel(request: LevelRequest): Promise<CerealShuffleLe
   // People know coarse words of English everywhere.
   const coarse = await Promise.all([language, 'en'].map(code => readWords('coarse', code)));
   const unwanted = coarse.flatMap(({ content }) => content);
-  return { language, ...shuffleWord(words.map(unitsOf), unwanted, request) };
+  const ofLevel = words.filter((_, i) => i % turns === request.level % turns);
+  return { language, ...shuffleWord(ofLevel.map(unitsOf), unwanted, request) };
 }
 
 type Units = readonly string[];
