@@ -18,15 +18,18 @@ interface Row {
 export function Town({ round }: { round: ColorBlockRound }) {
   const { rows, height, scale } = planTown(round.level.blocks);
   const [back] = rows;
-  const highest = back!.houses.reduce((best, house) => (isHigher(house, best) ? house : best));
-  const roof = placeInRow(back!, back!.houses.indexOf(highest)) * scale;
+  const roof = placeInRow(back!, middleOf(back!.houses)) * scale;
   return (
     <div class={css.place} style={{ '--shape': width / height, '--roof': roof / width } as CSSProperties}>
       <Vimzo pose="cheer" size={130} class={css.vimzo} />
       <svg viewBox={`0 0 ${width} ${height}`} class={css.town} aria-hidden="true">
         {rows.map(({ houses, ground }, row) => (
           <g key={ground}>
-            <path class={css.hill} d={`M-300 ${ground - 8}q240-22 480-6t500 0v900H-300z`} data-row={row} />
+            <path
+              class={css.hill}
+              d={`M-1500 ${ground - 8}h1200q240-22 480-6t500 0h1200v900H-1500z`}
+              data-row={row}
+            />
             <g transform={`translate(${width / 2} ${ground}) scale(${scale})`}>
               <Tree x={placeInRow({ houses }, -1) + 10} y={4} />
               <Tree x={placeInRow({ houses }, houses.length) - 8} y={2} />
@@ -48,7 +51,7 @@ export function Town({ round }: { round: ColorBlockRound }) {
   );
 }
 
-const isHigher = (a: Block, b: Block) => a.indexes.length > b.indexes.length;
+const middleOf = (houses: readonly Block[]): number => Math.floor((houses.length - 1) / 2);
 
 /** From the middle of the row, before it is scaled. */
 const placeInRow = ({ houses }: Pick<Row, 'houses'>, index: number): number =>
