@@ -43,6 +43,8 @@ export class Particles {
   /** For the canvas's `ref`. */
   readonly attach = (canvas: HTMLCanvasElement | null): void => {
     this.canvas = canvas ?? undefined;
+    // The first stroke takes a slow phone several frames: better now than in the middle of a move.
+    if (canvas) this.scope.after(0, () => this.preparePen());
   };
 
   get count(): number {
@@ -80,18 +82,26 @@ export class Particles {
 
   private start(): void {
     if (this.isDrawing) return;
+    const pen = this.preparePen();
+    if (!pen) return;
     this.isDrawing = true;
-    const canvas = this.canvas!;
-    const sharpness = Math.min(2, devicePixelRatio);
-    canvas.width = canvas.clientWidth * sharpness;
-    canvas.height = canvas.clientHeight * sharpness;
-    const pen = canvas.getContext('2d')!;
-    pen.scale(sharpness, sharpness);
     this.scope.frames(elapsed => {
       this.draw(pen, Math.min(elapsed, 40));
       this.isDrawing = this.pieces.length > 0;
       return this.isDrawing;
     });
+  }
+
+  private preparePen(): CanvasRenderingContext2D | undefined {
+    const { canvas } = this;
+    const pen = canvas?.getContext('2d');
+    if (!canvas || !pen) return undefined;
+    const sharpness = Math.min(2, devicePixelRatio);
+    const width = Math.round(canvas.clientWidth * sharpness);
+    const height = Math.round(canvas.clientHeight * sharpness);
+    if (canvas.width !== width || canvas.height !== height) Object.assign(canvas, { width, height });
+    pen.setTransform(sharpness, 0, 0, sharpness, 0, 0);
+    return pen;
   }
 
   private draw(pen: CanvasRenderingContext2D, elapsed: number): void {
