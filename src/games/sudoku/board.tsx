@@ -78,7 +78,7 @@ function Cell({ round, cell }: Props & { cell: number }) {
       data-lit={isLit}
       data-key={`sudokuCell${cell}`}
       data-testid={`sudokuCell${cell}`}
-      aria-label={value === 0 ? place : `${place}: ${value}`}
+      aria-label={value === 0 ? place + spoken(notes) : `${place}: ${value}`}
       aria-pressed={look === 'selected'}
       tabIndex={look === 'selected' || isFirst ? 0 : -1}
       onPointerDown={event => event.button === 0 && round.select(cell)}
@@ -93,6 +93,8 @@ function Cell({ round, cell }: Props & { cell: number }) {
     </button>
   );
 }
+
+const spoken = (notes: readonly number[]) => (notes.length > 0 ? ` (${notes.toSorted().join(', ')})` : '');
 
 function Notes({ notes, round }: Props & { notes: readonly number[] }) {
   const { boardSize, boxColumnCount } = round.puzzle;
