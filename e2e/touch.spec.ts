@@ -69,6 +69,35 @@ for (const game of ['trueDetective', 'numberMining', 'zooQuest'] as const) {
   });
 }
 
+for (const game of ['sudoku', 'vimzodoku'] as const) {
+  test(`the words around a ${game} lie neither on it nor on each other when the phone is held sideways`, async ({
+    page,
+  }) => {
+    await page.setViewportSize({ width: 812, height: 375 });
+    await open(page, { route: `/${game}`, stored: playedBefore(game) });
+    const board = page.getByTestId(`${game}Board`);
+    await board.waitFor();
+    const findCollisions = () =>
+      board.evaluate(board => {
+        const words = document.createTreeWalker(board.closest('[data-testid="gameBoard"]')!, 4);
+        const boxes = [board.getBoundingClientRect()];
+        while (words.nextNode()) {
+          if (board.contains(words.currentNode)) continue;
+          const range = document.createRange();
+          range.selectNodeContents(words.currentNode);
+          boxes.push(range.getBoundingClientRect());
+        }
+        // Letters leave a little of their line free.
+        const isOver = (a: DOMRect, b: DOMRect) =>
+          a.left < b.right - 2 && b.left < a.right - 2 && a.top < b.bottom - 2 && b.top < a.bottom - 2;
+        return boxes.length < 2
+          ? -1
+          : boxes.filter((a, i) => boxes.slice(0, i).some(b => isOver(a, b))).length;
+      });
+    await expect.poll(findCollisions).toBe(0);
+  });
+}
+
 test('swipes of two thumbs count both, also where they overlap', async ({ page }) => {
   await open(page, { route: '/arrows', stored: playedBefore('arrows') });
   await page.getByTestId('arrowsGameSlidableArea').waitFor({ state: 'attached' });
