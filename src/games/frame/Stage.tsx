@@ -1,6 +1,7 @@
 import { useComputed, useSignal } from '@preact/signals';
 import type { RefObject } from 'preact';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
+import { NextFrame } from '../kit/inParts';
 import type { GameController } from '../session/GameController';
 import { useLostFocus } from './focus';
 import { Waiting } from './Loading';
@@ -56,10 +57,12 @@ function OpenRound({ session, boardRef }: RoundProps) {
   const { Board, Tools } = session.definition;
   const open = session.openRound.value;
   if (!open) return <Waiting />;
+  const isFirst = open.id === 1;
+  const board = <Board round={open.round} />;
   return (
-    <div key={open.id} class={css.round} data-first={open.id === 1}>
+    <div key={open.id} class={css.round} data-first={isFirst}>
       <div ref={boardRef} class={css.board} tabIndex={-1} data-testid="gameBoard">
-        <Board round={open.round} />
+        {isFirst ? <NextFrame>{board}</NextFrame> : board}
       </div>
       {Tools && (
         <div class={css.tools}>

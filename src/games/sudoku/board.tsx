@@ -5,6 +5,7 @@ import { localizedDigits } from '../../data/texts';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { FilledText } from '../../ui/FilledText';
 import { useScope } from '../../ui/useScope';
+import { useInParts } from '../kit/inParts';
 import css from './board.module.css';
 import { pressKey } from './keyboard';
 import type { SudokuRound } from './round';
@@ -17,6 +18,7 @@ interface Props {
 export function Board({ round }: Props) {
   const { boardSize, givens } = round.puzzle;
   const cells = useRef<HTMLDivElement>(null);
+  const drawnCells = useInParts(givens.length, 3 * boardSize);
   const scope = useScope();
   useEffect(() => scope.listen<KeyboardEvent>(document, 'keydown', event => pressKey(event, round)), []);
   useSignalEffect(() => {
@@ -31,7 +33,7 @@ export function Board({ round }: Props) {
         <div class={css.inside}>
           {round.isSolved.value && <Vimzo pose="cheer" size={230} silhouette class={css.visitor} />}
           <div ref={cells} class={css.cells}>
-            {givens.map((_, cell) => (
+            {givens.slice(0, drawnCells).map((_, cell) => (
               <Cell key={cell} round={round} cell={cell} />
             ))}
           </div>

@@ -2,6 +2,7 @@ import { isMirrored, t } from '../../data/texts';
 import { VimzoFace } from '../../ui/art/vimzo/VimzoFace';
 import { FitText, useFitGroup } from '../../ui/FitText';
 import { vibrate } from '../../ui/sound/vibrate';
+import { NextFrame } from '../kit/inParts';
 import { ProgressBar } from '../kit/ProgressBar';
 import { Banner } from './Banner';
 import { RulePicture } from './RulePicture';
@@ -25,7 +26,13 @@ export function RulesPanel({ round }: Props) {
   return (
     <div class={css.panel} dir={isMirrored.value ? 'rtl' : 'ltr'}>
       <Progress round={round} />
-      {round.isFirstLevel ? <Banner text={round.session.tutorial.text.value} /> : <RulesBar round={round} />}
+      <NextFrame>
+        {round.isFirstLevel ? (
+          <Banner text={round.session.tutorial.text.value} />
+        ) : (
+          <RulesBar round={round} />
+        )}
+      </NextFrame>
     </div>
   );
 }

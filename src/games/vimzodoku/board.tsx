@@ -1,6 +1,7 @@
 import { useComputed } from '@preact/signals';
 import type { CSSProperties } from 'preact';
 import { useRef } from 'preact/hooks';
+import { useInParts } from '../kit/inParts';
 import { ParticleLayer } from '../kit/ParticleLayer';
 import { type Place, usePointer } from '../kit/pointer';
 import { focusNeighbour } from '../kit/TapGrid';
@@ -31,6 +32,7 @@ function Cells({ round }: Props) {
   const grid = useRef<HTMLDivElement>(null);
   const touched = useRef(-1);
   const isStroke = useRef(false);
+  const drawnCells = useInParts(boardSize ** 2, 3 * boardSize);
 
   /** The nearest cell: a stroke that leaves the board goes on along its edge. */
   const cellIndexAt = ({ x, y }: Place) => {
@@ -78,7 +80,7 @@ function Cells({ round }: Props) {
       data-testid="vimzodokuBoard"
     >
       <div ref={grid} class={css.cells}>
-        {Array.from({ length: boardSize ** 2 }, (_, cell) => (
+        {Array.from({ length: drawnCells }, (_, cell) => (
           <Cell key={cell} round={round} cell={cell} colour={regionColour(regions[cell]!)} />
         ))}
         <Seams {...round.puzzle} />
