@@ -105,7 +105,6 @@ test('a hint lies on the screen, and what it says can be done for the player', a
     route: '/vimzodoku',
     stored: { 'userInfoBox/levelStatus': { vimzodoku: [{ level: 0, date: 1 }] } },
   });
-  const cells = page.getByTestId('vimzodokuBoard');
   // Who is quick taps while the card is still on its way in.
   const session = await page.context().newCDPSession(page);
   await session.send('Animation.enable');
@@ -113,9 +112,9 @@ test('a hint lies on the screen, and what it says can be done for the player', a
   await page.getByTestId('vimzodokuHintTool').click();
   const apply = page.getByTestId('vimzodokuHintApply');
   await expect(apply).toBeInViewport({ ratio: 1 });
-  const before = await cells.innerHTML();
   await apply.click({ force: true });
   await session.send('Animation.setPlaybackRate', { playbackRate: 1 });
   await expect(apply).toBeHidden();
-  await expect.poll(() => cells.innerHTML()).not.toBe(before);
+  // The board has shown what the hint would do all the while.
+  await expect(page.getByText('1/5')).toBeVisible();
 });
