@@ -8,16 +8,21 @@ const stopOf = (island: number) => `roadmap_segment_item_${island}`;
 
 test('the map refuses an island that is not reached, and leads to one that is', async ({ page }) => {
   await open(page, { route: map, args: { currentSegmentIndex: 2 } });
+  const top = async (island: number) => (await page.getByTestId(stopOf(island)).boundingBox())!.y;
+  const middle = await top(2);
+  /** A click on a map that still moves can miss. */
+  const comes = (island: number) => expect.poll(() => top(island)).toBeCloseTo(middle, 0);
   const [locked, done] = [3, 1].map(island => page.getByTestId(stopOf(island)).locator('button').first());
   // The first tap brings an island to the middle, the second means it.
   await locked!.click();
-  await expect(page.getByTestId('scrollToCurrentButton')).toBeVisible();
+  await comes(3);
   await locked!.click();
   await expect(page.getByTestId('lockedIslandTooltip')).toBeVisible();
   await page.getByTestId('scrollToCurrentButton').click();
+  await comes(2);
   await expect(page.getByTestId('scrollToCurrentButton')).toHaveCount(0);
   await done!.click();
-  await expect(page.getByTestId('scrollToCurrentButton')).toBeVisible();
+  await comes(1);
   await done!.click();
   await expect(page).toHaveURL('/tabbar');
 });
