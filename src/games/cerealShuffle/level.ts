@@ -1,6 +1,6 @@
 import { createRandom, type Random } from '../../base/random';
 import type { LevelRequest } from '../levels/request';
-import { readWords, showsCoarseWord, unitsOf, writeWord } from '../levels/words';
+import { readCoarse, readWords, showsCoarseWord, splitLigatures, unitsOf, writeWord } from '../levels/words';
 
 export interface CerealShuffleLevel {
   /** Of its words. */
@@ -21,11 +21,9 @@ const tries = 30;
 
 export async function buildLevel(request: LevelRequest): Promise<CerealShuffleLevel> {
   const { content: words, language } = await readWords('cerealShuffle', request.language);
-  // People know coarse words of English everywhere.
-  const coarse = await Promise.all([language, 'en'].map(code => readWords('coarse', code)));
-  const unwanted = coarse.flatMap(({ content }) => content);
   const ofLevel = words.filter((_, i) => i % turns === request.level % turns);
-  return { language, ...shuffleWord(ofLevel.map(unitsOf), unwanted, request) };
+  const units = ofLevel.map(word => splitLigatures(unitsOf(word)));
+  return { language, ...shuffleWord(units, await readCoarse(language), request) };
 }
 
 type Units = readonly string[];

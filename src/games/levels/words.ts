@@ -52,13 +52,25 @@ export async function readWords<Game extends keyof WordFiles>(game: Game, tag: s
  */
 export const unitsOf = (text: string): string[] => text.split(text.includes('·') ? '·' : '');
 
+const ligatures: Readonly<Record<string, readonly string[]>> = { œ: ['o', 'e'], æ: ['a', 'e'] };
+
+/** French puzzles write each with two letters. */
+export const splitLigatures = (units: readonly string[]): string[] =>
+  units.flatMap(unit => ligatures[unit] ?? unit);
+
 const finalLetters: Record<string, string> = { כ: 'ך', מ: 'ם', נ: 'ן', פ: 'ף', צ: 'ץ' };
 
 /** As people write it. On boards, Hebrew letters look the same wherever they stand. */
 export const writeWord = (units: readonly string[]): string =>
   units.join('').replace(/[כמנפצ]$/, letter => finalLetters[letter]!);
 
-const longestCoarse = 7;
+export const longestCoarse = 7;
+
+/** What must not be spelled in a language. People know coarse words of English everywhere. */
+export async function readCoarse(language: string): Promise<number[]> {
+  const lists = await Promise.all([language, 'en'].map(code => readWords('coarse', code)));
+  return lists.flatMap(({ content }) => content);
+}
 
 /** The words are kept as numbers, so that nobody has to read them. */
 export function showsCoarseWord(text: string, coarse: readonly number[]): boolean {

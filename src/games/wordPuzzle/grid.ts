@@ -1,4 +1,5 @@
-import type { Random } from '../../base/random';
+import { type Random, seedOf } from '../../base/random';
+import { longestCoarse } from '../levels/words';
 
 /** A word, letter by letter. */
 export type Letters = readonly string[];
@@ -54,7 +55,8 @@ export function hideWords(
     for (const word of random.shuffle(decoys)) lay(word);
     const fillers = [...words, ...others].flat();
     const letters = Array.from({ length: size ** 2 }, (_, cell) => cells[cell] ?? random.pick(fillers));
-    if (removeTwins(words, paths, letters, () => random.pick(fillers))) return { size, letters, paths };
+    const find = () => findTwin(words, paths, letters);
+    if (exchangeLetters(find, paths, letters, () => random.pick(fillers))) return { size, letters, paths };
   }
   return hideWords(words, others, size + 1, random);
 }
@@ -62,7 +64,7 @@ export function hideWords(
 const knownWays = new Map<string, readonly (readonly number[])[]>();
 
 /** All straight ways on which a word fits into the square. */
-export function waysFor({ length }: Letters, size: number): readonly (readonly number[])[] {
+export function waysFor({ length }: Pick<Letters, 'length'>, size: number): readonly (readonly number[])[] {
   const key = `${length} ${size}`;
   const ways = knownWays.get(key) ?? findWays(length, size);
   knownWays.set(key, ways);
@@ -92,26 +94,54 @@ function findRoom(word: Letters, cells: readonly string[], size: number, random:
   return undefined;
 }
 
-/**
- * Short words are soon spelled a second time by chance. Exchanges letters until that is over, and answers false where
- * it can't be helped.
- */
-function removeTwins(
+type Way = readonly number[];
+
+/** Short words are soon spelled a second time by chance. */
+function findTwin(words: readonly Letters[], paths: Grid['paths'], letters: Letters): Way | undefined {
+  const size = Math.sqrt(letters.length);
+  // A piece of a hidden word isn't taken for another one.
+  const isPiece = (way: Way) => paths.some(path => way.every(cell => path.includes(cell)));
+  return words
+    .map(word =>
+      waysFor(word, size).find(way => way.every((cell, i) => letters[cell] === word[i]) && !isPiece(way)),
+    )
+    .find(Boolean);
+}
+
+/** The letters of a grid, without what they spell by chance and nobody wants to read. */
+export function removeCoarse(
+  { size, letters, paths }: Grid,
   words: readonly Letters[],
+  others: readonly Letters[],
+  coarse: ReadonlySet<number>,
+  random: Random,
+): readonly string[] {
+  const cleaned = [...letters];
+  const taken = new Set(paths.flat());
+  const ways = Array.from({ length: longestCoarse - 1 }, (_, i) => waysFor({ length: i + 2 }, size)).flat();
+  const changeable = ways.filter(way => way.some(cell => !taken.has(cell)));
+  const findCoarse = () =>
+    changeable.find(way => coarse.has(seedOf(way.map(cell => cleaned[cell]).join(''))));
+  const fillers = [...words, ...others].flat();
+  const find = () => findTwin(words, paths, cleaned) ?? findCoarse();
+  return exchangeLetters(find, paths, cleaned, () => random.pick(fillers)) ? cleaned : letters;
+}
+
+/**
+ * Exchanges letters beside the hidden words until `find` finds no way on which something unwanted is spelled. Answers
+ * false where that can't be helped.
+ */
+function exchangeLetters(
+  find: () => Way | undefined,
   paths: Grid['paths'],
   letters: string[],
   pickLetter: () => string,
 ): boolean {
-  const size = Math.sqrt(letters.length);
   const taken = new Set(paths.flat());
-  // A piece of a hidden word isn't taken for another one.
-  const isPiece = (way: readonly number[]) => paths.some(path => way.every(cell => path.includes(cell)));
-  const findTwin = (word: Letters) =>
-    waysFor(word, size).find(way => way.every((cell, i) => letters[cell] === word[i]) && !isPiece(way));
   for (let exchanges = 0; exchanges < mostExchanges; exchanges++) {
-    const twin = words.map(findTwin).find(Boolean);
-    if (!twin) return true;
-    const free = twin.find(cell => !taken.has(cell));
+    const way = find();
+    if (!way) return true;
+    const free = way.find(cell => !taken.has(cell));
     if (free === undefined) return false;
     letters[free] = pickLetter();
   }

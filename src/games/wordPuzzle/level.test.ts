@@ -1,14 +1,21 @@
 import { expect, it } from 'vitest';
+import { seedOf } from '../../base/random';
 import { hideFact } from './level';
 
-const hide = (fact: string, language: string, seed = 1) =>
-  hideFact(fact, language, { seed, fraction: 0.5, tuning: {} });
+const hide = (fact: string, language: string, seed = 1, coarse: readonly string[] = []) =>
+  hideFact(
+    fact,
+    language,
+    { seed, fraction: 0.5, tuning: {} },
+    coarse.map(word => seedOf(word)),
+  );
 
 it.each([
   ['en', 'A *cat 🐈* met a *dog 🐕* and a catalogue of dogs.', 'cat dog', 7],
   ['en', 'A *crocodile 🐊* sleeps.', 'crocodile', 9],
   ['tr', '*Irmak 🌊* ve *İncir 🍈*.', 'ırmak incir', 7],
   ['de', 'Ein großer, weißer *Hund 🐕*.', 'hund', 7, /^[a-z]$/],
+  ['fr', 'Un *bœuf 🐂* a un *cœur ❤️* et une sœur.', 'boeuf coeur', 7, /^[a-z]$/],
   ['ar', 'فوق البحيرة *قمر 🌕* ساطعٌ جدًّا و*ثعلب 🦊*.', 'قمر ثعلب', 7, /^\p{L}$/u],
   ['hi', 'रात में *चं·द्र·मा 🌕* है।', 'चंद्रमा', 7],
   ['ja', '*太陽 ☀️*と*地球 🌍*と*月光 🌕*は大きい。', '太陽 地球 月光', 7],
@@ -40,6 +47,15 @@ it('keeps the text as it was, with the words in their places', () => {
   const { text, words } = hide('*Ducks 🦆* like the *rain 🌧️*.', 'en');
   expect(text).toEqual(['', 0, ' like the ', 1, '.']);
   expect(words.map(word => word.text)).toEqual(['Ducks', 'rain']);
+});
+
+it('spells nothing coarse beside the words', () => {
+  const readRows = (coarse?: string[]) =>
+    Array.from({ length: 30 }, (_, seed) => hide('A *lemon 🍋* or a *plum 🟣*?', 'en', seed, coarse))
+      .flatMap(({ letters, size }) => linesOf(letters, size))
+      .join(' ');
+  expect(readRows()).toMatch(/pop|eel/);
+  expect(readRows(['pop', 'eel'])).not.toMatch(/pop|eel/);
 });
 
 it('keeps its letters large where a word can also be read in another one, from its end', () => {

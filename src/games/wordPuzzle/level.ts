@@ -1,8 +1,8 @@
 import { createRandom } from '../../base/random';
 import { pickByDifficulty } from '../levels/pickByDifficulty';
 import type { LevelRequest } from '../levels/request';
-import { readFact, readWords, writeWord } from '../levels/words';
-import { alignment, distance, edgeWords, type Grid, hideWords } from './grid';
+import { readCoarse, readFact, readWords, splitLigatures, writeWord } from '../levels/words';
+import { alignment, distance, edgeWords, type Grid, hideWords, removeCoarse } from './grid';
 
 export interface HiddenWord {
   /** As it stands in the text. */
@@ -32,13 +32,15 @@ const scripts = [/\p{Script=Latin}/u, /\p{Script=Han}/u, /\p{Script=Hiragana}/u,
 
 export async function buildLevel(request: LevelRequest): Promise<PuzzleLevel> {
   const { language, content } = await readWords('wordPuzzle', request.language);
-  return hideFact(content[request.level % content.length]!, language, request);
+  const fact = content[request.level % content.length]!;
+  return hideFact(fact, language, request, await readCoarse(language));
 }
 
 export function hideFact(
   fact: string,
   language: string,
   { seed, fraction, tuning }: Pick<LevelRequest, 'seed' | 'fraction' | 'tuning'>,
+  coarse: readonly number[] = [],
 ): PuzzleLevel {
   // Nobody can draw a line over a single character.
   const pieces = readFact(fact).map(piece =>
@@ -46,7 +48,7 @@ export function hideFact(
   );
   const hidden = pieces.filter(piece => typeof piece !== 'string');
   const lower = (text: string) => text.toLocaleLowerCase(language);
-  const words = hidden.map(({ units }) => units.map(lower));
+  const words = hidden.map(({ units }) => splitLigatures(units.map(lower)));
   // Characters between syllables would give away where no word is.
   const isForeign = (letter: string) =>
     scripts.some(script => script.test(letter) && !words.flat().some(own => script.test(own)));
@@ -64,6 +66,7 @@ export function hideFact(
     fraction,
     candidates,
   );
+  const letters = removeCoarse(grid, words, others, new Set(coarse), random);
   let count = 0;
   return {
     language,
@@ -74,7 +77,7 @@ export function hideFact(
       cells: grid.paths[i]!,
     })),
     size: grid.size,
-    letters: grid.letters,
+    letters,
   };
 }
 
@@ -85,5 +88,5 @@ const shortVowels = /[\u064b-\u0652]/g;
 function wordsIn(text: string, language: string): string[][] {
   const cutter = new Intl.Segmenter(language, { granularity: 'grapheme' });
   const words = text.replace(shortVowels, '').match(/[\p{L}\p{M}]+/gu) ?? [];
-  return words.map(word => Array.from(cutter.segment(word), ({ segment }) => segment));
+  return words.map(word => splitLigatures(Array.from(cutter.segment(word), ({ segment }) => segment)));
 }
