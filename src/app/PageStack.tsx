@@ -7,7 +7,7 @@ import { pageOf } from './pages';
 
 /** The open pages, one above the other. Those below keep their state; a closed one stays until it is out of sight. */
 export function PageStack() {
-  const open = pages.value;
+  const open = useOpenPages();
   const [drawn, setDrawn] = useState<readonly OpenPage[]>(open);
   const [atStart] = useState(open);
   const leaving = drawn.filter(page => !open.includes(page));
@@ -26,6 +26,19 @@ export function PageStack() {
       ))}
     </>
   );
+}
+
+/** A tap that opens a page is dealt with before that is drawn: both in one task would hold up a slow phone. */
+function useOpenPages(): readonly OpenPage[] {
+  const now = pages.value;
+  const [open, setOpen] = useState(now);
+  const opensPage = now.some(page => !open.includes(page));
+  useLayoutEffect(() => {
+    if (!opensPage) return setOpen(now);
+    const timer = setTimeout(() => setOpen(now));
+    return () => clearTimeout(timer);
+  }, [now]);
+  return opensPage ? open : now;
 }
 
 /** `covered`: closed, but a newer page arrives above it, so it stays where it is until then. */
