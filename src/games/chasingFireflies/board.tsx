@@ -1,3 +1,4 @@
+import { useComputed } from '@preact/signals';
 import type { CSSProperties } from 'preact';
 import { Icon } from '../../ui/art/icons/Icon';
 import { TapGrid } from '../kit/TapGrid';
@@ -31,9 +32,11 @@ export function Board({ round }: { round: ChasingFirefliesRound }) {
 }
 
 function Inhabitant({ round, cell }: { round: ChasingFirefliesRound; cell: number }) {
+  const isWrong = useComputed(() => round.lookOf(cell) === 'wrong').value;
+  const isGlowing = useComputed(() => round.isGlowing(cell)).value;
   if (!round.isSettled.value) return null;
-  if (round.lookOf(cell) === 'wrong') return <Splash />;
-  return <Firefly isLit={round.isGlowing(cell)} stirs={round.stirs.value} />;
+  if (isWrong) return <Splash />;
+  return <Firefly isLit={isGlowing} stirs={round.stirs.value} />;
 }
 
 /** It was the wrong one, and has dived. */

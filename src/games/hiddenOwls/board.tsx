@@ -1,3 +1,4 @@
+import { useComputed } from '@preact/signals';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { TapGrid } from '../kit/TapGrid';
 import css from './board.module.css';
@@ -12,7 +13,7 @@ const tallestBelowVimzo = 1.4;
 
 /** An old tree at night. Owls live in some of its hollows. */
 export function Board({ round }: { round: HiddenOwlsRound }) {
-  const { width, height, filledTiles } = round.level;
+  const { width, height } = round.level;
   const isSolved = round.isSolved.value;
   return (
     <div class={css.board} data-solved={isSolved}>
@@ -32,19 +33,25 @@ export function Board({ round }: { round: HiddenOwlsRound }) {
           </Tree>
         }
       >
-        {cell => (
-          <span class={css.hollow}>
-            {filledTiles.includes(cell) && (
-              <span class={css.perch} style={{ '--turn': filledTiles.indexOf(cell) }}>
-                <Owl />
-              </span>
-            )}
-            {round.lookOf(cell) === 'wrong' && <Moth />}
-          </span>
-        )}
+        {cell => <Hollow round={round} cell={cell} />}
       </TapGrid>
       <Meadow />
     </div>
+  );
+}
+
+function Hollow({ round, cell }: { round: HiddenOwlsRound; cell: number }) {
+  const { filledTiles } = round.level;
+  const isWrong = useComputed(() => round.lookOf(cell) === 'wrong').value;
+  return (
+    <span class={css.hollow}>
+      {filledTiles.includes(cell) && (
+        <span class={css.perch} style={{ '--turn': filledTiles.indexOf(cell) }}>
+          <Owl />
+        </span>
+      )}
+      {isWrong && <Moth />}
+    </span>
   );
 }
 

@@ -1,3 +1,4 @@
+import { useComputed } from '@preact/signals';
 import type { ComponentChildren, CSSProperties, JSX } from 'preact';
 import { type CombPlace, combSize, honeycomb, inComb } from './honeycomb';
 import comb from './honeycomb.module.css';
@@ -62,13 +63,15 @@ export function TapGrid(props: Props) {
 function Cell(props: Props & { index: number; place: CombPlace | undefined }) {
   const { index, place, columns, rows, name, onTap, look, children, label, isEmpty } = props;
   const { beat = 240 / (columns * rows) } = props;
+  // A move draws only the cells that it changes.
+  const shownLook = useComputed(() => look?.(index) ?? 'idle').value;
   const coordinates = `${Math.floor(index / columns) + 1} · ${(index % columns) + 1}`;
   return (
     <button
       type="button"
       class={`${css.cell} ${place ? comb.inComb : ''}`}
       style={{ '--delay': `${Math.round(index * beat)}ms`, ...(place && inComb(place)) } as CSSProperties}
-      data-look={look?.(index) ?? 'idle'}
+      data-look={shownLook}
       data-key={`${name}${index}`}
       data-testid={`${name}${index}`}
       aria-label={label?.(index) ?? coordinates}
