@@ -33,7 +33,6 @@ function ShowAgain({ round, testId }: { round: RememberedRound; testId: string }
         refillIcon={refillIcon(stock)}
         isResting={stock.isResting}
         disabled={isShowing}
-        class={css.button}
         testId={testId}
       >
         <span class={css.face}>
