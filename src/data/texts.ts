@@ -91,8 +91,8 @@ export function formatNumber(
 }
 
 /** "3/20". Who reads from the right meets what is done first as well. */
-export function formatShare(done: number, all: number): string {
-  const numbers = [formatNumber(done), formatNumber(all)];
+export function formatShare(done: number, all: number, options?: Intl.NumberFormatOptions): string {
+  const numbers = [formatNumber(done, options), formatNumber(all, options)];
   return (isMirrored.value ? numbers.reverse() : numbers).join('/');
 }
 

@@ -1,7 +1,7 @@
 import { checkDay, clock } from '../../base/clock';
 import { factsOf, type GameId } from '../../base/games';
 import { type GameLevelResult, levelStatus, playedLevelsOfGame } from '../../data/levelStatus';
-import { t } from '../../data/texts';
+import { formatShare, t } from '../../data/texts';
 import { recordWin, type WinChanges } from '../../data/wins';
 import type { Launch } from './launch';
 
@@ -12,7 +12,8 @@ export function currentLevelIndexOfGame(game: GameId): number {
 
 /** How far the player has come: "Level 5/1325". */
 export function gameLevelProgressText(game: GameId): string {
-  return t('gamesScreenLevelText', { level: `${currentLevelIndexOfGame(game) + 1}/${factsOf(game).levels}` });
+  const level = formatShare(currentLevelIndexOfGame(game) + 1, factsOf(game).levels, { useGrouping: false });
+  return t('gamesScreenLevelText', { level });
 }
 
 /** Keeps a finished level and all that follows from it. In the first-start games a replay takes the place of the first level. */

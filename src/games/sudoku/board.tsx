@@ -1,7 +1,6 @@
 import { useComputed, useSignalEffect } from '@preact/signals';
 import type { CSSProperties } from 'preact';
 import { useEffect, useRef } from 'preact/hooks';
-import { localizedDigits } from '../../data/texts';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { FilledText } from '../../ui/FilledText';
 import { useScope } from '../../ui/useScope';
@@ -51,10 +50,7 @@ export function Board({ round }: Props) {
 function Mistakes({ round }: Props) {
   return (
     <p class={css.mistakes} role="status" dir="auto" data-testid="sudokuMistakes">
-      <FilledText
-        text="gameHeaderMistakes"
-        values={{ mistakes: <b>{localizedDigits(round.mistakes.value)}</b> }}
-      />
+      <FilledText text="gameHeaderMistakes" values={{ mistakes: <b>{round.mistakes.value}</b> }} />
     </p>
   );
 }

@@ -1,5 +1,5 @@
 import { batch, computed, signal } from '@preact/signals';
-import { t } from '../../data/texts';
+import { formatShare, t } from '../../data/texts';
 import { type EventName, logAnalyticsEvent } from '../../platform/events';
 import { showSnackBar } from '../../ui/SnackBar';
 import { vibrate } from '../../ui/sound/vibrate';
@@ -28,7 +28,7 @@ export class SudokuRound {
   readonly pressedNumber = signal(0);
   readonly wave = signal<{ id: number; cells: readonly rules.CompletionWaveCell[] } | undefined>(undefined);
   readonly hints;
-  readonly mistakes = computed(() => `${this.session.mistakeCount.value}/${mostMistakes}`);
+  readonly mistakes = computed(() => formatShare(this.session.mistakeCount.value, mostMistakes));
 
   readonly isSolved = computed(() => rules.isSudokuSolved(this.puzzle, this.state.value));
 
