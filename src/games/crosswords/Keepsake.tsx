@@ -1,26 +1,30 @@
 import type { CSSProperties } from 'preact';
 import Butterfly from '~icons/fluent-emoji-flat/butterfly';
+import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { Lily, Pond } from './art';
 import { flowers } from './flowers';
 import css from './Keepsake.module.css';
 import type { CrosswordsRound } from './round';
 
-/** The whole pond in bloom, with a guest. */
+/** The whole pond in bloom. Vimzo and a butterfly have come to see it. */
 export function Keepsake({ round }: { round: CrosswordsRound }) {
   const { places, radius } = round.wheel;
   return (
     <div class={css.place}>
-      <svg viewBox="-146 -140 292 292" class={css.pond} aria-hidden="true">
-        <Pond radius={radius} />
-        {places.map(({ x, y }, i) => (
-          <g key={i} transform={`translate(${x} ${y})`}>
-            <g class={css.lily} style={{ '--place': i } as CSSProperties}>
-              <Lily {...flowers[(round.session.levelIndex + i) % flowers.length]!} middle={11} />
+      <Vimzo pose="cheer" size={150} />
+      <div class={css.pond}>
+        <svg viewBox="-146 -140 292 292" class={css.water} aria-hidden="true">
+          <Pond radius={radius} />
+          {places.map(({ x, y }, i) => (
+            <g key={i} transform={`translate(${x} ${y})`}>
+              <g class={css.lily} style={{ '--place': i } as CSSProperties}>
+                <Lily {...flowers[(round.session.levelIndex + i) % flowers.length]!} middle={11} />
+              </g>
             </g>
-          </g>
-        ))}
-      </svg>
-      <Butterfly class={css.guest} />
+          ))}
+        </svg>
+        <Butterfly class={css.butterfly} />
+      </div>
     </div>
   );
 }

@@ -22,13 +22,15 @@ export function Keepsake({ round }: { round: SmoothieRound }) {
   const fruits = round.tubes.value.flatMap(tube => tube[0]?.fruit ?? []);
   const beside = fruits.slice(0, mostBesideVimzo);
   const below = fruits.slice(mostBesideVimzo);
-  const width = Math.max(2 * (besideVimzo + Math.ceil(beside.length / 2) * pitch), below.length * pitch) + 16;
+  const width = Math.max(2 * besideVimzo + beside.length * pitch, below.length * pitch) + 16;
+  // With an odd number there is one more on his left.
+  const aside = ((beside.length % 2) * pitch) / 2;
   const height = vimzoSize + 24 + (below.length && rowHeight);
   useEffect(() => round.clink(), []);
   return (
-    <div class={css.bar} style={{ '--width': width, '--height': height } as CSSProperties}>
+    <div class={css.bar} style={{ '--width': width, '--height': height, '--aside': aside } as CSSProperties}>
       <Barkeeper pose="cheer" size={vimzoSize} class={css.vimzo} />
-      <svg viewBox={`${-width / 2} ${-vimzoSize} ${width} ${height}`} aria-hidden="true">
+      <svg viewBox={`${-width / 2 - aside} ${-vimzoSize} ${width} ${height}`} aria-hidden="true">
         <Row fruits={beside} places={beside.map((_, i) => placeBesideVimzo(i))} />
         {below.length > 0 && (
           <g transform={`translate(0 ${rowHeight})`}>

@@ -15,7 +15,7 @@ const leaves = [
 /** Canes of bamboo on a bench. The green one has a leaf, and more once the tower stands there. */
 export function Stand({ isSolved }: { isSolved: boolean }) {
   return (
-    <svg class={css.stand} viewBox="-4.5 -30 360 364" data-solved={isSolved} aria-hidden="true">
+    <svg class={css.stand} viewBox="-4.5 4 360 330" data-solved={isSolved} aria-hidden="true">
       {canes.map(cane => (
         <Cane key={cane.name} {...cane} />
       ))}

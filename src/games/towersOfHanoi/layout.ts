@@ -13,7 +13,6 @@ export interface RingPlace extends Spot {
 }
 
 export const boardWidth = 360;
-export const boardHeight = 364;
 const slot = boardWidth / 3;
 const floor = 68;
 /** Where a raised ring hovers, just over the canes. */
