@@ -51,12 +51,15 @@ export default function GamePage({ page }: { page: OpenPage }) {
   );
 }
 
-/** Tools take the place of what stands on the ground, and so does the card at the end. */
+/**
+ * Tools take the place of what stands on the ground, and so does the card at the end. Nothing stands there before the
+ * game is known.
+ */
 function Backdrop({ play, children }: { play: Signal<Play | undefined>; children: ComponentChildren }) {
   const session = play.value?.session.value;
   const isOver = session?.isEndShown.value;
   const { Tools, keepsGround } = session?.definition ?? {};
-  const hidesGround = Tools !== undefined && !keepsGround;
+  const hidesGround = !session || (Tools !== undefined && !keepsGround);
   return (
     <div class={css.backdrop} data-covered={hidesGround || isOver}>
       {children}
