@@ -1,15 +1,17 @@
 import { blockColorRgb } from './colours';
 
-/** Every kind of roof in its light and its shaded colour, over a house that is `width` wide. */
+/** Every kind of roof in its light and its shaded colour. `top` is how far it rises over the house. */
 const roofs = [
-  { light: '#fff1d8', dark: '#d9b98e' },
-  { light: '#c9a6f4', dark: '#9470cf' },
-  { light: '#ffcb47', dark: '#d98e1a' },
+  { light: '#fff1d8', dark: '#d9b98e', top: 29 },
+  { light: '#c9a6f4', dark: '#9470cf', top: 24 },
+  { light: '#ffcb47', dark: '#d98e1a', top: 9 },
 ] as const;
 
 export const houseWidth = 48;
 export const storey = 44;
 export const roofHeight = 29;
+/** What a roof leaves free of the height that all roofs are given. */
+export const roomOverRoof = (kind: number): number => roofHeight - roofs[kind % roofs.length]!.top;
 
 interface Props {
   /** The middle of its foot. */

@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'preact';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
-import { House, houseWidth, roofHeight, storey, Tree } from './House';
+import { House, houseWidth, roofHeight, roomOverRoof, storey, Tree } from './House';
 import type { ColorBlockRound } from './round';
 import type { Block } from './rules';
 import css from './Town.module.css';
@@ -8,6 +8,8 @@ import css from './Town.module.css';
 const width = 375;
 const mostInRow = 8;
 const gap = 12;
+/** Over the roofs of a row. */
+const air = 8;
 
 interface Row {
   houses: Block[];
@@ -18,9 +20,14 @@ interface Row {
 export function Town({ round }: { round: ColorBlockRound }) {
   const { rows, height, scale } = planTown(round.level.blocks);
   const [back] = rows;
-  const roof = placeInRow(back!, middleOf(back!.houses)) * scale;
+  const highest = middleOf(back!.houses);
+  const place = {
+    '--shape': width / height,
+    '--roof': (placeInRow(back!, highest) * scale) / width,
+    '--air': ((air + roomOverRoof(highest)) * scale) / width,
+  };
   return (
-    <div class={css.place} style={{ '--shape': width / height, '--roof': roof / width } as CSSProperties}>
+    <div class={css.place} style={place as CSSProperties}>
       <Vimzo pose="cheer" size={130} class={css.vimzo} />
       <svg viewBox={`0 0 ${width} ${height}`} class={css.town} aria-hidden="true">
         {rows.map(({ houses, ground }, row) => (
@@ -67,7 +74,7 @@ function planTown(blocks: readonly Block[]): { rows: Row[]; height: number; scal
   let ground = 0;
   for (let start = 0; start < sorted.length; start += perRow) {
     const houses = sorted.slice(start, start + perRow);
-    ground += (houses[0]!.indexes.length * storey + roofHeight + 8) * scale;
+    ground += (houses[0]!.indexes.length * storey + roofHeight + air) * scale;
     rows.push({ houses: highestInTheMiddle(houses), ground });
   }
   return { rows, height: ground + 14, scale };
