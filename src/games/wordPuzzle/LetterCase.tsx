@@ -96,6 +96,7 @@ function Letter({ round, cell, letter }: Props & { cell: number; letter: string 
       type="button"
       class={css.letter}
       data-inked={isInked}
+      data-wide={letter.length > 3}
       data-key={`wordPuzzleLetter${cell}`}
       data-testid={`wordPuzzleLetter${cell}`}
       tabIndex={cell === 0 ? 0 : -1}
