@@ -25,8 +25,8 @@ const ruleTexts = {
 export function RulesPanel({ round }: Props) {
   return (
     <div class={css.panel} dir={isMirrored.value ? 'rtl' : 'ltr'}>
-      <Progress round={round} />
       <NextFrame>
+        <Progress round={round} />
         {round.isFirstLevel ? (
           <Banner text={round.session.tutorial.text.value} />
         ) : (

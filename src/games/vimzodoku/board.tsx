@@ -32,7 +32,7 @@ function Cells({ round }: Props) {
   const grid = useRef<HTMLDivElement>(null);
   const touched = useRef(-1);
   const isStroke = useRef(false);
-  const drawnCells = useInParts(boardSize ** 2, 3 * boardSize);
+  const drawnCells = useInParts(boardSize ** 2, 2 * boardSize);
 
   /** The nearest cell: a stroke that leaves the board goes on along its edge. */
   const cellIndexAt = ({ x, y }: Place) => {
