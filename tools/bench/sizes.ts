@@ -5,6 +5,7 @@ import type { Page } from '@playwright/test';
 import { open } from '../../e2e/open';
 import { gameIds } from '../../src/base/games';
 import { runApp } from '../app';
+import { noteFirstView } from '../slowPage';
 
 const folder = 'dist/built';
 const firstScreenLimit = 100;
@@ -37,18 +38,22 @@ export async function measure(): Promise<void> {
   }
 }
 
+/** The scripts that were asked for before the view was there. What comes behind it holds nobody up. */
 async function scriptsUntil(view: string, enter: (page: Page, address: string) => Promise<unknown>) {
   const { address, browser } = await runApp();
   const page = await browser.newPage({ serviceWorkers: 'block' });
-  const scripts = new Set<string>();
-  page.on('request', request => {
-    if (request.resourceType() === 'script') scripts.add(basename(request.url()));
-  });
+  const firstView = await noteFirstView(page, view);
   await enter(page, address);
-  await page.getByTestId(view).waitFor();
-  const seen = new Set(scripts);
+  const files = await page.evaluate(
+    time =>
+      performance
+        .getEntriesByType('resource')
+        .filter(({ name, startTime }) => name.endsWith('.js') && startTime < time)
+        .map(({ name }) => name),
+    await firstView(),
+  );
   await page.close();
-  return seen;
+  return new Set(files.map(file => basename(file)));
 }
 
 function print(name: string, size: number, limit?: number): void {
