@@ -299,8 +299,9 @@ export const winGame: Partial<Record<GameId, (page: Page) => Promise<void>>> = {
       const names = (await page.getByTestId('shellCollectorBoard').getAttribute('aria-label'))!.split(' ');
       const countOf = (name: string) => names.filter(other => other === name).length;
       const [most, next] = [...new Set(names)].sort((a, b) => countOf(b) - countOf(a));
-      const answer = countOf(most!) === countOf(next!) ? 'Equal' : most!;
-      await page.getByRole('button', { name: answer, exact: true }).click();
+      const equal = page.locator('[data-testid^="shellCollectorOption"]:not([aria-label])');
+      const isEqual = countOf(most!) === countOf(next!);
+      await (isEqual ? equal : page.getByRole('button', { name: most!, exact: true })).click();
     }
   },
   trueDetective: page => tapSingles(page, 'trueDetectiveCell'),
@@ -364,7 +365,10 @@ export const winGame: Partial<Record<GameId, (page: Page) => Promise<void>>> = {
     for (const word of await page.getByTestId(/^wordPuzzleWord/).allTextContents()) {
       const wanted = [...word.toLowerCase()];
       const path = waysFor(wanted, size).find(way => way.every((cell, i) => letters[cell] === wanted[i]));
-      await draw(page, 'wordPuzzleDrawableArea', size, size, path!);
+      await slide(
+        page,
+        path!.map(cell => `wordPuzzleLetter${cell}`),
+      );
     }
   },
   hiddenOwls: repeatLights,
