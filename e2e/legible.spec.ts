@@ -7,10 +7,11 @@ import { winGame } from './winning';
 // The smallest phone, where texts shrink most. Without motion, what is there can be measured.
 test.use({ viewport: { width: 320, height: 568 }, contextOptions: { reducedMotion: 'reduce' } });
 
-/** All results have the texts of one. */
+/** All other results have the texts of this one. */
+const result = 'basicMathWon';
 const results = Object.keys(winGame).map(game => `${game}Won`);
 
-for (const sight of sights.filter(({ name }) => !results.includes(name))) {
+for (const sight of sights.filter(({ name }) => name === result || !results.includes(name))) {
   test(`every text of "${sight.name}" can be read`, async ({ page }) => {
     await open(page, sight);
     await sight.act?.(page);

@@ -3,7 +3,6 @@ import type { Page } from '@playwright/test';
 import { addDays, dayNumber, dayOf } from '../src/base/clock';
 import { type GameId, gameIds } from '../src/base/games';
 import { bundlesPerSegment, segmentTypes } from '../src/roadmap/model/bundle';
-import { winLevel } from './basicMath';
 import type { Opening } from './open';
 import { pathPlayedTo } from './path';
 import { winGame } from './winning';
@@ -362,7 +361,6 @@ export const sights: readonly Sight[] = [
       await page.getByTestId('bundleChangeButton').click();
     },
   },
-  { name: 'result', route: '/basicMath', stored: playedBefore('basicMath'), act: winLevel },
   ...builtGames.map((game): Sight => ({ name: game, route: `/${game}`, stored: playedBefore(game) })),
   // Half the way, and one of the last boards.
   ...[250, 599].map(

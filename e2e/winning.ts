@@ -19,7 +19,7 @@ import type { Rod } from '../src/games/towersOfHanoi/rules';
 import { wayHome } from '../src/games/towersOfHanoi/wayHome';
 import type { VimzodokuLevel } from '../src/games/vimzodoku/level';
 import { waysFor } from '../src/games/wordPuzzle/grid';
-import { solve } from './basicMath';
+import { answer, solve } from './basicMath';
 import { readStore } from './store';
 
 /** Level and state of the game on the board, as they are saved with each move. */
@@ -370,6 +370,9 @@ export const winGame: Partial<Record<GameId, (page: Page) => Promise<void>>> = {
         path!.map(cell => `wordPuzzleLetter${cell}`),
       );
     }
+  },
+  async basicMath(page) {
+    for await (const _ of rounds(page)) await answer(page);
   },
   hiddenOwls: repeatLights,
   chasingFireflies: repeatLights,
