@@ -1,9 +1,11 @@
+import { useSignal } from '@preact/signals';
 import type { CSSProperties } from 'preact';
 import { useLayoutEffect, useMemo } from 'preact/hooks';
 import { t } from '../../data/texts';
 import { wantsLessMotion } from '../../ui/art/motion/useMotion';
 import { isTabletLayout } from '../../ui/tablet';
 import { Unseen } from '../../ui/Unseen';
+import { useInParts } from '../kit/inParts';
 import { ParticleLayer } from '../kit/ParticleLayer';
 import { type Place, usePointer } from '../kit/pointer';
 import { writtenIn } from '../kit/writing';
@@ -21,6 +23,10 @@ interface Props {
 /** Bubbles that lie on the ground of the sea, below the shells for their pearls. */
 export function Board({ round }: Props) {
   const { pile, unit } = round;
+  // Before the board's size is known, they would be drawn for nothing.
+  const isMeasured = useSignal(false);
+  const bubbles = isMeasured.value ? round.bubbles.value : [];
+  const drawnBubbles = useInParts(bubbles.length, 5);
   const at = ({ x, y, width }: Place) => ({ x: (x * pile.width) / width, y: (y * pile.width) / width });
   const sea = usePointer<HTMLDivElement>({
     accepts: () => round.acceptsMoves,
@@ -34,7 +40,9 @@ export function Board({ round }: Props) {
   useLayoutEffect(() => {
     const measure = () => {
       const { clientWidth, clientHeight } = sea.current!;
-      if (clientWidth > 0) round.resize(clientWidth, clientHeight, isTabletLayout.peek());
+      if (clientWidth === 0) return;
+      round.resize(clientWidth, clientHeight, isTabletLayout.peek());
+      isMeasured.value = true;
     };
     round.isStill = wantsLessMotion();
     measure();
@@ -52,7 +60,7 @@ export function Board({ round }: Props) {
         data-testid="wordBubbleSortBoard"
       >
         <Ambient />
-        {round.bubbles.value.map(bubble => (
+        {bubbles.slice(0, drawnBubbles).map(bubble => (
           <BubbleView key={bubble.body.id} round={round} bubble={bubble} widthOf={widthOf} />
         ))}
         <ParticleLayer particles={round.sparks} />
