@@ -1,7 +1,7 @@
 import { useComputed, useSignal } from '@preact/signals';
 import type { RefObject } from 'preact';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
-import { NextFrame } from '../kit/inParts';
+import { NextFrame } from '../../ui/NextFrame';
 import type { GameController } from '../session/GameController';
 import { useLostFocus } from './focus';
 import { Waiting } from './Loading';

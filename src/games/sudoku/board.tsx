@@ -3,8 +3,8 @@ import type { CSSProperties } from 'preact';
 import { useEffect, useRef } from 'preact/hooks';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { FilledText } from '../../ui/FilledText';
+import { useGradually } from '../../ui/useGradually';
 import { useScope } from '../../ui/useScope';
-import { useInParts } from '../kit/inParts';
 import css from './board.module.css';
 import { pressKey } from './keyboard';
 import type { SudokuRound } from './round';
@@ -17,7 +17,7 @@ interface Props {
 export function Board({ round }: Props) {
   const { boardSize, givens } = round.puzzle;
   const cells = useRef<HTMLDivElement>(null);
-  const drawnCells = useInParts(givens.length, 3 * boardSize);
+  const drawnCells = useGradually(givens.length, 3 * boardSize);
   const scope = useScope();
   useEffect(() => scope.listen<KeyboardEvent>(document, 'keydown', event => pressKey(event, round)), []);
   useSignalEffect(() => {

@@ -1,8 +1,8 @@
 import { isMirrored, t } from '../../data/texts';
 import { VimzoFace } from '../../ui/art/vimzo/VimzoFace';
 import { FitText, useFitGroup } from '../../ui/FitText';
+import { NextFrame } from '../../ui/NextFrame';
 import { vibrate } from '../../ui/sound/vibrate';
-import { NextFrame } from '../kit/inParts';
 import { ProgressBar } from '../kit/ProgressBar';
 import { Banner } from './Banner';
 import { RulePicture } from './RulePicture';

@@ -1,7 +1,7 @@
 import { useComputed } from '@preact/signals';
 import type { CSSProperties } from 'preact';
 import { useRef } from 'preact/hooks';
-import { useInParts } from '../kit/inParts';
+import { useGradually } from '../../ui/useGradually';
 import { ParticleLayer } from '../kit/ParticleLayer';
 import { type Place, usePointer } from '../kit/pointer';
 import { focusNeighbour } from '../kit/TapGrid';
@@ -32,7 +32,7 @@ function Cells({ round }: Props) {
   const grid = useRef<HTMLDivElement>(null);
   const touched = useRef(-1);
   const isStroke = useRef(false);
-  const drawnCells = useInParts(boardSize ** 2, 2 * boardSize);
+  const drawnCells = Math.min(boardSize ** 2, useGradually(boardSize ** 2, 2 * boardSize));
 
   /** The nearest cell: a stroke that leaves the board goes on along its edge. */
   const cellIndexAt = ({ x, y }: Place) => {

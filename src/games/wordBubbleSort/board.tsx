@@ -5,7 +5,6 @@ import { t } from '../../data/texts';
 import { wantsLessMotion } from '../../ui/art/motion/useMotion';
 import { isTabletLayout } from '../../ui/tablet';
 import { Unseen } from '../../ui/Unseen';
-import { useInParts } from '../kit/inParts';
 import { ParticleLayer } from '../kit/ParticleLayer';
 import { type Place, usePointer } from '../kit/pointer';
 import { writtenIn } from '../kit/writing';
@@ -26,7 +25,6 @@ export function Board({ round }: Props) {
   // Before the board's size is known, they would be drawn for nothing.
   const isMeasured = useSignal(false);
   const bubbles = isMeasured.value ? round.bubbles.value : [];
-  const drawnBubbles = useInParts(bubbles.length, 5);
   const at = ({ x, y, width }: Place) => ({ x: (x * pile.width) / width, y: (y * pile.width) / width });
   const sea = usePointer<HTMLDivElement>({
     accepts: () => round.acceptsMoves,
@@ -60,7 +58,7 @@ export function Board({ round }: Props) {
         data-testid="wordBubbleSortBoard"
       >
         <Ambient />
-        {bubbles.slice(0, drawnBubbles).map(bubble => (
+        {bubbles.map(bubble => (
           <BubbleView key={bubble.body.id} round={round} bubble={bubble} widthOf={widthOf} />
         ))}
         <ParticleLayer particles={round.sparks} />
