@@ -12,12 +12,19 @@ export function useLostFocus(isLocked: ReadonlySignal<boolean>, round: ReadonlyS
   const lastKey = useRef<string | undefined>(undefined);
   useSignalEffect(() => {
     if (isLocked.value || drawnPopups.value.length > 0 || !round.value) return;
-    const frame = requestAnimationFrame(() => {
+    let frame = 0;
+    const giveFocus = () => {
       if (document.activeElement !== document.body || !board.current) return;
+      // The board is drawn a little after its place.
+      if (!board.current.hasChildNodes()) {
+        frame = requestAnimationFrame(giveFocus);
+        return;
+      }
       const same = document.querySelector<HTMLElement>(`[data-key="${lastKey.current}"]`);
       const first = board.current.querySelector<HTMLElement>('button:not([tabindex="-1"])');
       (same ?? first ?? board.current).focus(quietly());
-    });
+    };
+    frame = requestAnimationFrame(giveFocus);
     return () => cancelAnimationFrame(frame);
   });
   const onFocusIn = (event: FocusEvent) => {
