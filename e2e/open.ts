@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { RouteName } from '../src/platform/routes';
+import type { RouteName } from '../src/navigation/routes';
 import { writeStore } from './store';
 
 export interface Opening {

@@ -7,9 +7,11 @@ import { gameIds } from './base/games';
 const layers = [
   'base',
   'monitoring',
-  'config',
   'data',
-  'platform',
+  'gateway',
+  'config',
+  'navigation',
+  'device',
   'ui',
   'ads',
   'games/levels',

@@ -16,12 +16,12 @@ import { recordFirstStart } from './data/firstStart';
 import { intlTag } from './data/languages';
 import { openStore } from './data/store';
 import { askForTexts, isMirrored, language, loadTexts, prepareFormats } from './data/texts';
+import { followErrors } from './device/errors';
+import { followLifecycle } from './device/lifecycle';
+import { followTakeover, registerServiceWorker } from './device/serviceWorker';
+import { logAnalyticsEvent } from './gateway/events';
 import { recordError } from './monitoring/log';
-import { followErrors } from './platform/errors';
-import { logAnalyticsEvent } from './platform/events';
-import { followLifecycle } from './platform/lifecycle';
-import { currentRoute, startNavigator } from './platform/navigator';
-import { followTakeover, registerServiceWorker } from './platform/serviceWorker';
+import { currentRoute, startNavigator } from './navigation/navigator';
 import { closeTopPopup } from './ui/popups/stack';
 import { followRest } from './ui/rest';
 

@@ -1,7 +1,7 @@
 import type { FunctionComponent, JSX } from 'preact';
 import { useEffect, useErrorBoundary, useState } from 'preact/hooks';
+import { reloadIfReplaced } from '../device/ownFiles';
 import { recordError } from '../monitoring/log';
-import { reloadIfReplaced } from '../platform/ownFiles';
 import { LoadFailure } from '../ui/LoadFailure';
 import { useScope } from '../ui/useScope';
 

@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
-import { type OpenPage, pages } from '../platform/navigator';
-import { routes } from '../platform/routes';
+import { type OpenPage, pages } from '../navigation/navigator';
+import { routes } from '../navigation/routes';
 import { LoadedView } from './LoadedView';
 import css from './PageStack.module.css';
 import { pageOf } from './pages';

@@ -1,26 +1,15 @@
 import { effect } from '@preact/signals';
-import { isRecord } from '../base/read';
 import type { Scope } from '../base/scope';
 import { ctaButtonStyleVariant, monitoringConfig } from '../config/app';
 import { experiments, experimentVariant } from '../config/document';
 import { startConfig } from '../config/load';
 import { userId } from '../data/firstStart';
-import { stored } from '../data/store';
+import { eventGateway } from '../gateway/eventQueue';
 import { monitoringLog } from '../monitoring/log';
-import { eventGateway } from '../platform/eventQueue';
-import { readServerTime } from '../platform/serverTime';
-
-const lastDocument = stored('platformBox', 'configDocument', {}, value =>
-  isRecord(value) ? value : undefined,
-);
 
 /** Puts the last known configuration in place, asks for a newer one meanwhile, and hands on what the ground needs. */
 export function followConfig(scope: Scope): void {
-  void startConfig({
-    read: () => lastDocument.peek(),
-    write: document => lastDocument.set(document),
-    heard: readServerTime,
-  });
+  void startConfig();
   scope.add(
     effect(() => {
       eventGateway.userId = userId.value;

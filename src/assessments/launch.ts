@@ -1,7 +1,7 @@
 import { capitalise } from '../base/capitalise';
 import { asCount, asText, oneOf } from '../base/read';
 import { type TestType, testTypes } from '../config/names';
-import { popUntil, push, type RouteArguments } from '../platform/navigator';
+import { popUntil, push, type RouteArguments } from '../navigation/navigator';
 import type { RoadmapBundleModel } from '../roadmap/model/bundle';
 import { roadmap } from '../roadmap/model/roadmap';
 import { testOrder } from './catalogue';

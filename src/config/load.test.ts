@@ -2,10 +2,9 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import served from '../../public/lumora/config.json';
 import { navbarConfig, popupParams } from './app';
 import { applyDocument } from './document';
-import { type ConfigCache, startConfig } from './load';
+import { lastDocument, startConfig } from './load';
 import { roadmapVersion } from './roadmap';
 
-const cacheOf = (document: unknown): ConfigCache => ({ read: () => document, write: vi.fn() });
 const answer = (body: string, status = 200) =>
   vi.stubGlobal('fetch', async () => new Response(body, { status }));
 
@@ -18,12 +17,12 @@ afterEach(() => {
 
 test('starts from the last document and moves on to the new one', async () => {
   answer('{"payload":{"popupParams":"{\\"version\\":\\"v1\\"}"}}');
-  const cache = cacheOf({ popupParams: { version: 'vimzo' } });
-  const started = startConfig(cache);
+  lastDocument.set({ popupParams: { version: 'vimzo' } });
+  const started = startConfig();
   expect(popupParams.value.version).toBe('vimzo');
   expect(await started).toBe(true);
   expect(popupParams.value.version).toBe('v1');
-  expect(cache.write).toHaveBeenCalledWith({ popupParams: '{"version":"v1"}' });
+  expect(lastDocument.value).toEqual({ popupParams: '{"version":"v1"}' });
 });
 
 test.each([
@@ -33,15 +32,17 @@ test.each([
   ['no connection', () => vi.stubGlobal('fetch', () => Promise.reject(new TypeError('offline')))],
 ])('runs on what it has when the answer is %s', async (_, prepare) => {
   prepare();
-  const cache = cacheOf({ popupParams: { version: 'vimzo' } });
-  expect(await startConfig(cache)).toBe(false);
+  const known = { popupParams: { version: 'vimzo' } };
+  lastDocument.set(known);
+  expect(await startConfig()).toBe(false);
   expect(popupParams.value.version).toBe('vimzo');
-  expect(cache.write).not.toHaveBeenCalled();
+  expect(lastDocument.value).toEqual(known);
 });
 
 test('an unreadable last document is left aside', async () => {
   answer('', 500);
-  await startConfig(cacheOf('{broken'));
+  lastDocument.set('{broken' as never);
+  await startConfig();
   expect(navbarConfig.value.items).toHaveLength(5);
 });
 

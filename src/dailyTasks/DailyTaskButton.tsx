@@ -1,7 +1,7 @@
 import { dailyTaskParams } from '../config/features';
 import { localizedDigits, t } from '../data/texts';
-import { logAnalyticsEvent } from '../platform/events';
-import { push } from '../platform/navigator';
+import { logAnalyticsEvent } from '../gateway/events';
+import { push } from '../navigation/navigator';
 import { Chest } from '../ui/art/motion/Chest';
 import css from './DailyTaskButton.module.css';
 import { todayTasks } from './tasks';

@@ -1,8 +1,7 @@
 import { type Day, dayNumber } from '../base/clock';
 import { asCount, asNumber, asText, isRecord, listOf, oneOf, type Reader } from '../base/read';
 import { type DailyTaskKind, dailyTaskKinds } from '../config/features';
-import { stored } from '../data/store';
-import type { Read } from '../roadmap/model/entries';
+import { type Read, stored } from '../data/store';
 import type { DailyTask } from './generate';
 
 const asTask: Reader<DailyTask> = value => {

@@ -1,7 +1,6 @@
 import { computed, signal } from '@preact/signals';
 import { type GameId, gameIds, isRoundGame } from '../base/games';
-import { categoryParams, type SkillCategory, skillCategories } from '../config/catalogue';
-import { levelsDone, playedLevelsOfGame } from './levelStatus';
+import { playedLevelsOfGame } from './levelStatus';
 
 /** The points of a game: those its levels earned, and a fixed worth for levels that tell none. */
 export function gameTotalScore(game: GameId): number {
@@ -11,25 +10,6 @@ export function gameTotalScore(game: GameId): number {
   const earned = scores.reduce<number>((sum, score) => sum + (score ?? 0), 0);
   return earned + (silent > 0 ? worth * (silent + 1) : 0);
 }
-
-export interface CategoryScore {
-  readonly score: number;
-  /** Finished levels. */
-  readonly levels: number;
-}
-
-/** What each skill has earned. With `extraScore` and games of no skill, that is the total. */
-export const categoryScores = computed(
-  () =>
-    Object.fromEntries(
-      skillCategories.map(category => {
-        const games = categoryParams.value[category] ?? [];
-        const score = games.reduce((sum, game) => sum + gameTotalScore(game), 0);
-        const levels = games.reduce((sum, game) => sum + levelsDone(game), 0);
-        return [category, { score, levels }];
-      }),
-    ) as Record<SkillCategory, CategoryScore>,
-);
 
 /** What else earns points, such as the path and the daily tasks: sums of what is stored there. */
 export const pointSources = signal<readonly (() => number)[]>([]);

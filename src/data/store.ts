@@ -76,6 +76,14 @@ export class Stored<T> {
   }
 }
 
+/** Reads an entry, live or within a change. */
+export type Read = <T>(entry: Stored<T>) => T;
+export const live: Read = entry => entry.value;
+export const within =
+  (entries: Entries): Read =>
+  entry =>
+    entries.get(entry);
+
 type AnyEntry = Stored<unknown>;
 
 interface Change {

@@ -2,8 +2,8 @@ import type { GameId } from '../base/games';
 import { categoriesOf } from '../config/catalogue';
 import { bannerParams } from '../config/features';
 import { gameTotalScore } from '../data/score';
-import { logAnalyticsEvent } from '../platform/events';
-import { isAvailable, push } from '../platform/navigator';
+import { logAnalyticsEvent } from '../gateway/events';
+import { isAvailable, push } from '../navigation/navigator';
 import { gameOfTheDay } from './gameOfTheDay';
 import { type NavigationSource, navigationSourceAnalyticsText } from './session/launch';
 

@@ -1,5 +1,5 @@
 import { type GameId, gameIds } from '../base/games';
-import { reloadIfReplaced } from '../platform/ownFiles';
+import { reloadIfReplaced } from '../device/ownFiles';
 import type { GameDefinition } from './session/definition';
 
 const modules = import.meta.glob<{ default: GameDefinition }>('./*/index.ts');

@@ -1,5 +1,5 @@
-import type { CategoryScore } from '../data/score';
 import { formatCompactNumber, t } from '../data/texts';
+import type { CategoryScore } from '../progress/categoryScores';
 import css from './Figures.module.css';
 
 /** Points and levels side by side. */

@@ -1,7 +1,7 @@
 import { signal } from '@preact/signals';
 import { useEffect, useLayoutEffect, useMemo, useRef } from 'preact/hooks';
-import { currentRoute } from '../platform/navigator';
-import { selectedTab } from '../platform/tabs';
+import { currentRoute } from '../navigation/navigator';
+import { selectedTab } from '../navigation/tabs';
 import { useGradually } from '../ui/useGradually';
 import { useScope } from '../ui/useScope';
 import { logBoardEvent, mode, placesUp, rowsOf, showStandings } from './board';

@@ -1,9 +1,9 @@
 import { computed, signal } from '@preact/signals';
 import { asCount } from '../base/read';
 import { type SkillCategory, skillCategories } from '../config/catalogue';
-import { type CategoryScore, categoryScores } from '../data/score';
 import { stored } from '../data/store';
-import { type EventName, type EventParams, logAnalyticsEvent } from '../platform/events';
+import { type EventName, type EventParams, logAnalyticsEvent } from '../gateway/events';
+import { type CategoryScore, categoryScores } from '../progress/categoryScores';
 import type { SamplePlayer } from './model/player';
 import { type LeaderboardSort, type Measure, type Row, rankingOf } from './model/ranking';
 import { leaderboardUsers, ownTotal } from './model/store';

@@ -1,12 +1,12 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { Scope } from '../base/scope';
-import { logAnalyticsEvent } from '../platform/events';
+import { logAnalyticsEvent } from '../gateway/events';
 import { profile } from '../profile/profile';
 import { onboardingCompleted } from './completion';
 import { Flow } from './Flow';
 import type { Option, Question, Step } from './steps';
 
-vi.mock('../platform/events', () => ({ logAnalyticsEvent: vi.fn() }));
+vi.mock('../gateway/events', () => ({ logAnalyticsEvent: vi.fn() }));
 
 const options = ['female', 'male', 'nonBinary'].map((name): Option => ({ name, label: 'continueText' }));
 const step = (name: string, part: Step['part'], more: Partial<Step> = {}): Step => ({

@@ -1,7 +1,7 @@
 import { useComputed, useSignal, useSignalEffect } from '@preact/signals';
 import { useEffect, useLayoutEffect, useMemo } from 'preact/hooks';
 import { t } from '../data/texts';
-import { type OpenPage, replaceAll } from '../platform/navigator';
+import { type OpenPage, replaceAll } from '../navigation/navigator';
 import { morph } from '../ui/morph';
 import { StepPage } from '../ui/StepPage';
 import { isTabletLayout } from '../ui/tablet';

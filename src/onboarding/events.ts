@@ -1,6 +1,6 @@
 import { clock } from '../base/clock';
 import type { OnboardingType } from '../config/names';
-import { type EventName, type EventParams, logAnalyticsEvent } from '../platform/events';
+import { type EventName, type EventParams, logAnalyticsEvent } from '../gateway/events';
 import type { Option, Step } from './steps';
 
 /** All that an onboarding notes about its course. Times count from its start. */

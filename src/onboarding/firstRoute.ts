@@ -1,7 +1,7 @@
 import { isGameOnboardingType, type OnboardingType } from '../config/names';
 import type { OnboardingSteps } from '../config/onboarding';
-import type { RouteArguments } from '../platform/navigator';
-import type { RouteName } from '../platform/routes';
+import type { RouteArguments } from '../navigation/navigator';
+import type { RouteName } from '../navigation/routes';
 
 export interface FirstRouteFacts {
   isCompleted: boolean;

@@ -2,7 +2,7 @@ import { isSkill, type SkillCategory } from '../config/catalogue';
 import { t } from '../data/texts';
 import { categorySections } from '../games/browse/sections';
 import { playableGames } from '../games/playable';
-import { selectedTab } from '../platform/tabs';
+import { selectedTab } from '../navigation/tabs';
 import { ProfileHeader } from '../profile/ProfileHeader';
 import { Icon } from '../ui/art/icons/Icon';
 import { useGradually } from '../ui/useGradually';

@@ -1,7 +1,7 @@
 import { afterEach, expect, it } from 'vitest';
 import { factsOf, type GameId, gameIds } from '../base/games';
 import { levelStatus } from '../data/levelStatus';
-import { categoryScores } from '../data/score';
+import { categoryScores } from './categoryScores';
 import { figuresOf, progressIn } from './figures';
 
 it.each([

@@ -1,5 +1,5 @@
 import type { GameId } from '../base/games';
-import { type EventParams, logAnalyticsEvent } from '../platform/events';
+import { type EventParams, logAnalyticsEvent } from '../gateway/events';
 import { streak } from '../streaks/streak';
 import { type RoadmapBundleModel, segmentTypes } from './model/bundle';
 import type { PathStep } from './model/progress';

@@ -1,6 +1,6 @@
 import { localizedDigits, t } from '../data/texts';
-import { logAnalyticsEvent } from '../platform/events';
-import { push } from '../platform/navigator';
+import { logAnalyticsEvent } from '../gateway/events';
+import { push } from '../navigation/navigator';
 import { Flame } from '../ui/art/motion/Flame';
 import css from './StreakChip.module.css';
 import { streak } from './streak';

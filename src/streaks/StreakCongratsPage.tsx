@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { t } from '../data/texts';
-import { pop, push } from '../platform/navigator';
+import { pop, push } from '../navigation/navigator';
 import { Drum } from '../ui/art/Drum';
 import { Confetti } from '../ui/art/motion/Confetti';
 import { Trophy } from '../ui/art/motion/Trophy';

@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals';
 import { addDays, today } from '../base/clock';
 import { change } from '../data/store';
 import { formatDay, t } from '../data/texts';
-import { pop, push } from '../platform/navigator';
+import { pop, push } from '../navigation/navigator';
 import { Icon } from '../ui/art/icons/Icon';
 import { Trophy } from '../ui/art/motion/Trophy';
 import { Button } from '../ui/Button';

@@ -1,7 +1,7 @@
 import { type Day, today } from '../base/clock';
 import { formatDay, formatShare, localizedDigits, t } from '../data/texts';
 import { openGame } from '../games/openGame';
-import { popUntil, push } from '../platform/navigator';
+import { popUntil, push } from '../navigation/navigator';
 import { hasRoadmap } from '../roadmap/model/rules';
 import { nextTodayGame } from '../today/plan';
 import { Button } from '../ui/Button';

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { t } from '../data/texts';
-import { type OpenPage, popUntil, push } from '../platform/navigator';
+import { type OpenPage, popUntil, push } from '../navigation/navigator';
 import { Drum } from '../ui/art/Drum';
 import { Trophy } from '../ui/art/motion/Trophy';
 import { Vimzo } from '../ui/art/vimzo/Vimzo';

@@ -1,4 +1,4 @@
-import { type EventDetails, type EventName, type EventParams, logAnalyticsEvent } from '../platform/events';
+import { type EventDetails, type EventName, type EventParams, logAnalyticsEvent } from '../gateway/events';
 import { streak } from './streak';
 
 /** An event that tells the streak and its goal. */

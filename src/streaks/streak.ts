@@ -1,9 +1,8 @@
 import { computed } from '@preact/signals';
 import { asDay, type Day, dayOf, today } from '../base/clock';
 import { asCount, asNumber, asText, listOf, type Reader } from '../base/read';
-import { type Entries, type Stored, stored } from '../data/store';
+import { type Entries, live, type Read, stored, within } from '../data/store';
 import type { Win } from '../data/wins';
-import { within } from '../roadmap/model/entries';
 import { isPlanDone } from '../today/plan';
 import {
   type Streak,
@@ -27,8 +26,6 @@ const streakGoal = stored('streakBox', 'streakGoal', 0, asCount);
 const selectedGoalOption = stored('streakBox', 'selectedGoalOption', 0, asCount);
 const streakGoalDate = stored('streakBox', 'streakGoalDate', '', asText);
 
-type Read = <T>(entry: Stored<T>) => T;
-
 function readRecord(read: Read): StreakRecord {
   const [length, start] = [read(streakGoal), asDay(read(streakGoalDate))];
   const badge = streakGoalBadges[read(selectedGoalOption)] ?? 'gold';
@@ -39,7 +36,7 @@ function readRecord(read: Read): StreakRecord {
   };
 }
 
-export const streakRecordOf = (entries: Entries): StreakRecord => readRecord(entry => entries.get(entry));
+export const streakRecordOf = (entries: Entries): StreakRecord => readRecord(within(entries));
 
 export function keepStreakRecord(entries: Entries, { played, frozen, goal }: StreakRecord): void {
   entries.set(streakDates, [...played]);
@@ -67,7 +64,7 @@ export function streakWin(entries: Entries, { game, day }: Win): Streak | undefi
 }
 
 /** All days ever played and frozen, for the calendar. */
-export const streakRecord = computed(() => readRecord(entry => entry.value));
+export const streakRecord = computed(() => readRecord(live));
 
 /** The streak as it stands today. */
 export const streak = computed(() => streakOn(today.value, streakRecord.value));

@@ -1,7 +1,7 @@
 import type { GameId } from '../base/games';
 import { categoriesOf } from '../config/catalogue';
 import { formatShare, t } from '../data/texts';
-import { logAnalyticsEvent } from '../platform/events';
+import { logAnalyticsEvent } from '../gateway/events';
 import { GameIcon } from '../ui/art/games/GameIcon';
 import { Confetti } from '../ui/art/motion/Confetti';
 import { Vimzo } from '../ui/art/vimzo/Vimzo';

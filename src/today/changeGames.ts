@@ -1,9 +1,9 @@
 import { type Day, dayOf } from '../base/clock';
 import type { GameId } from '../base/games';
 import { asCount } from '../base/read';
-import { change, type Entries, stored } from '../data/store';
+import { change, type Entries, stored, within } from '../data/store';
 import type { RoadmapBundleModel } from '../roadmap/model/bundle';
-import { bundleAt, putBundle, within } from '../roadmap/model/entries';
+import { bundleAt, putBundle } from '../roadmap/model/entries';
 import { keepPlan, swapInPlan } from './plan';
 
 /** How often the player has ever changed a bundle. */

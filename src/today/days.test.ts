@@ -5,7 +5,7 @@ import type { GameId } from '../base/games';
 import { createRandom } from '../base/random';
 import { readEverything } from '../data/database';
 import { levelStatus } from '../data/levelStatus';
-import { openStore, stored } from '../data/store';
+import { live, openStore, stored } from '../data/store';
 import { setWinEffects } from '../data/wins';
 import { playableGames } from '../games/playable';
 import { readLaunch } from '../games/session/launch';
@@ -16,7 +16,6 @@ import {
   completedSegmentIndex,
   currentBundleIndex,
   levelBundles,
-  live,
   roadmapTotalBundleCount,
   segmentStartIndex,
 } from '../roadmap/model/entries';

@@ -7,9 +7,9 @@ import { streakParamsV2 } from '../config/app';
 import { namesOf } from '../config/records';
 import { userId } from '../data/firstStart';
 import { levelStatus } from '../data/levelStatus';
-import { type Entries, stored } from '../data/store';
+import { type Entries, live, type Read, stored, within } from '../data/store';
 import { playableGames } from '../games/playable';
-import { bundleAt, currentBundle, live, type Read, within } from '../roadmap/model/entries';
+import { bundleAt, currentBundle } from '../roadmap/model/entries';
 import { hasRoadmap, openGamesOf } from '../roadmap/model/rules';
 
 type Plan = readonly GameId[];

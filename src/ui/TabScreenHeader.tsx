@@ -1,9 +1,9 @@
 import type { ComponentChildren } from 'preact';
 import { totalScore } from '../data/score';
 import { formatNumber, t } from '../data/texts';
-import { logAnalyticsEvent } from '../platform/events';
-import { push } from '../platform/navigator';
-import { selectTab } from '../platform/tabs';
+import { logAnalyticsEvent } from '../gateway/events';
+import { push } from '../navigation/navigator';
+import { selectTab } from '../navigation/tabs';
 import { Icon } from './art/icons/Icon';
 import { FitText } from './FitText';
 import { IconButton } from './IconButton';

@@ -1,7 +1,7 @@
 import { effect, signal } from '@preact/signals';
 import type { Scope } from '../../base/scope';
 import { recordError } from '../../monitoring/log';
-import { currentRoute } from '../../platform/navigator';
+import { currentRoute } from '../../navigation/navigator';
 import { openPopups } from '../../ui/popups/stack';
 
 /** Something that waits for the user at home, such as a celebration or a notice. */

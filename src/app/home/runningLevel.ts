@@ -1,6 +1,6 @@
 import { signal } from '@preact/signals';
 import { findRunningLevel, savedLevel } from '../../games/session/runningLevel';
-import { push } from '../../platform/navigator';
+import { push } from '../../navigation/navigator';
 import type { HomeStep } from './queue';
 
 /** Only at a start: later on a level that is still there was left on purpose, or plays in another tab. */

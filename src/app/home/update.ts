@@ -3,8 +3,8 @@ import { Scope } from '../../base/scope';
 import { isVersionBelow } from '../../base/version';
 import { forceUpdateVersion, latestRelease } from '../../config/app';
 import { t } from '../../data/texts';
+import { activateWaiting, loadUpdate, updateWaiting } from '../../device/serviceWorker';
 import { recordError } from '../../monitoring/log';
-import { activateWaiting, loadUpdate, updateWaiting } from '../../platform/serviceWorker';
 import { showSnackBar } from '../../ui/SnackBar';
 import type { HomeStep } from './queue';
 

@@ -1,8 +1,8 @@
 import { effect, untracked } from '@preact/signals';
 import type { Scope } from '../../base/scope';
-import { logAnalyticsEvent } from '../../platform/events';
-import { currentRoute } from '../../platform/navigator';
-import { selectedTab } from '../../platform/tabs';
+import { logAnalyticsEvent } from '../../gateway/events';
+import { currentRoute } from '../../navigation/navigator';
+import { selectedTab } from '../../navigation/tabs';
 import { bundleParams } from '../../roadmap/bundleEvents';
 import { roadmap } from '../../roadmap/model/roadmap';
 import { isFirstExperience } from './steps';

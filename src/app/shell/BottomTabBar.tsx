@@ -1,8 +1,8 @@
 import type { MutableRef } from 'preact/hooks';
 import type { NavbarTab } from '../../config/names';
 import { type TextKey, t } from '../../data/texts';
-import { dueBadges } from '../../platform/badges';
-import { selectedTab, tabs } from '../../platform/tabs';
+import { dueBadges } from '../../device/badges';
+import { selectedTab, tabs } from '../../navigation/tabs';
 import { hasRoadmap } from '../../roadmap/model/rules';
 import { Icon, type IconName } from '../../ui/art/icons/Icon';
 import { Badge } from '../../ui/Badge';

@@ -1,6 +1,6 @@
 import type { NavbarTab } from '../../config/names';
 import { t } from '../../data/texts';
-import { selectTab } from '../../platform/tabs';
+import { selectTab } from '../../navigation/tabs';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { Button } from '../../ui/Button';
 import css from './ComingSoon.module.css';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
 import type { NavbarTab } from '../../config/names';
 import { t } from '../../data/texts';
-import { selectedTab, tabs } from '../../platform/tabs';
+import { selectedTab, tabs } from '../../navigation/tabs';
 import { Tooltip } from '../../ui/Tooltip';
 import { useScope } from '../../ui/useScope';
 import { followHome } from '../home/queue';

@@ -2,10 +2,10 @@ import { computed } from '@preact/signals';
 import { capitalise } from '../../base/capitalise';
 import { type NotificationBadgeKind, navbarConfig } from '../../config/app';
 import type { NavbarTab } from '../../config/names';
+import { recordBadgeSeen } from '../../device/badges';
+import { logAnalyticsEvent } from '../../gateway/events';
 import { leaderboardVisits } from '../../leaderboard/visits';
-import { recordBadgeSeen } from '../../platform/badges';
-import { logAnalyticsEvent } from '../../platform/events';
-import { selectedTab, tabEvents, tabs } from '../../platform/tabs';
+import { selectedTab, tabEvents, tabs } from '../../navigation/tabs';
 import { changeTab, closedLeaderboardTooltip, closeTabTooltips } from './tooltips';
 
 export const isTabDisabled = (tab: NavbarTab): boolean =>

@@ -3,10 +3,10 @@ import { asBoolean } from '../../base/read';
 import { navbarConfig } from '../../config/app';
 import { gameLimits } from '../../config/catalogue';
 import { type Stored, stored } from '../../data/store';
+import { type EventName, type EventParams, logAnalyticsEvent } from '../../gateway/events';
 import { arrival, leaderboardVisits } from '../../leaderboard/visits';
-import { type EventName, type EventParams, logAnalyticsEvent } from '../../platform/events';
-import { currentRoute } from '../../platform/navigator';
-import { selectedTab, selectTab } from '../../platform/tabs';
+import { currentRoute } from '../../navigation/navigator';
+import { selectedTab, selectTab } from '../../navigation/tabs';
 import { openPopups } from '../../ui/popups/stack';
 import type { HomeStep } from '../home/queue';
 

@@ -4,7 +4,7 @@ import { completedChallenge, startedChallenge } from '../../games/frame/challeng
 import { offerOtherGames } from '../../games/frame/leaveGame';
 import { reviewAnswer } from '../../games/kit/reviewAnswer';
 import { monitoringLog } from '../../monitoring/log';
-import { goBack } from '../../platform/navigator';
+import { goBack } from '../../navigation/navigator';
 import { askForNextGame } from '../../today/BetweenGames';
 import { Button } from '../../ui/Button';
 import { PageHeader } from '../../ui/PageHeader';

@@ -1,5 +1,5 @@
 import { useId, useRef } from 'preact/hooks';
-import { push } from '../../platform/navigator';
+import { push } from '../../navigation/navigator';
 import { vimzoTypes } from '../../roadmap/model/bundle';
 import { completeIsland, jumpToBundle, playInCurrentBundle } from '../../roadmap/model/jump';
 import { roadmap } from '../../roadmap/model/roadmap';

@@ -5,7 +5,7 @@ import { Scope } from '../../base/scope';
 import { openStore, stored } from '../../data/store';
 import { entryText } from '../../monitoring/entryText';
 import { monitoringLog } from '../../monitoring/log';
-import { pop, push, startNavigator } from '../../platform/navigator';
+import { pop, push, startNavigator } from '../../navigation/navigator';
 import { dumpBoxStoreToMonitoringLog, feedMonitoringLog } from './monitoring';
 
 const texts = () => monitoringLog.entries.value.map(entryText);

@@ -5,7 +5,7 @@ import { readEverything } from '../../data/database';
 import { entryText } from '../../monitoring/entryText';
 import { appendMonitoringLogEntry, monitoringLog, removeMonitoringLogEntries } from '../../monitoring/log';
 import { maskValue } from '../../monitoring/mask';
-import { type OpenPage, pages } from '../../platform/navigator';
+import { type OpenPage, pages } from '../../navigation/navigator';
 
 /** Writes the user's way through the app and what it asks the network for into the log. */
 export function feedMonitoringLog(scope: Scope): void {

@@ -1,6 +1,6 @@
 import type { TestType } from '../../config/names';
 import { t } from '../../data/texts';
-import { dueBadges } from '../../platform/badges';
+import { dueBadges } from '../../device/badges';
 import { Badge } from '../../ui/Badge';
 import { FitText } from '../../ui/FitText';
 import { TestEmblem } from '../emblems/TestEmblem';

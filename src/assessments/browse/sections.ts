@@ -4,8 +4,8 @@ import { createRandom, seedOf } from '../../base/random';
 import { testCategoryParams, testOfTheDaysOrder } from '../../config/catalogue';
 import { type TestType, testTypes } from '../../config/names';
 import { userId } from '../../data/firstStart';
-import { recordBadgeSeen } from '../../platform/badges';
-import { logAnalyticsEvent } from '../../platform/events';
+import { recordBadgeSeen } from '../../device/badges';
+import { logAnalyticsEvent } from '../../gateway/events';
 import { testOrder } from '../catalogue';
 import { openTestIntro } from '../launch';
 

@@ -1,6 +1,6 @@
 import { useEffect, useMemo } from 'preact/hooks';
 import { t } from '../../data/texts';
-import { type OpenPage, pop } from '../../platform/navigator';
+import { type OpenPage, pop } from '../../navigation/navigator';
 import { Icon, type IconName } from '../../ui/art/icons/Icon';
 import { Confetti } from '../../ui/art/motion/Confetti';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';

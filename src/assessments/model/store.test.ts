@@ -1,6 +1,5 @@
 import { expect, it } from 'vitest';
-import { change, storageState } from '../../data/store';
-import { live } from '../../roadmap/model/entries';
+import { change, live, storageState } from '../../data/store';
 import {
   addTestResultLog,
   latestTestResult,

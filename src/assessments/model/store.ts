@@ -2,8 +2,7 @@ import { computed } from '@preact/signals';
 import type { Day } from '../../base/clock';
 import { listOf, mapOf } from '../../base/read';
 import { type TestType, testTypes } from '../../config/names';
-import { type Entries, stored } from '../../data/store';
-import type { Read } from '../../roadmap/model/entries';
+import { type Entries, type Read, stored } from '../../data/store';
 import {
   type Answers,
   type IqTest,

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'preact/hooks';
 import { type IqResultWidget, iqTestResultWidgetOrder } from '../../config/features';
 import { t } from '../../data/texts';
-import { type OpenPage, pop, popUntil, push } from '../../platform/navigator';
+import { type OpenPage, pop, popUntil, push } from '../../navigation/navigator';
 import { Icon } from '../../ui/art/icons/Icon';
 import { Button } from '../../ui/Button';
 import { type IqTestResultRecord, readIqTestResultRecord } from '../model/records';

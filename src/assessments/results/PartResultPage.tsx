@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'preact/hooks';
 import { formatNumber, t } from '../../data/texts';
-import { type OpenPage, popUntil } from '../../platform/navigator';
+import { type OpenPage, popUntil } from '../../navigation/navigator';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { Button } from '../../ui/Button';
 import { FilledText } from '../../ui/FilledText';

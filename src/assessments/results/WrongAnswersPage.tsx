@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'preact/hooks';
 import { t } from '../../data/texts';
-import { type OpenPage, pop } from '../../platform/navigator';
+import { type OpenPage, pop } from '../../navigation/navigator';
 import { Icon } from '../../ui/art/icons/Icon';
 import { Button } from '../../ui/Button';
 import { loadQuestionBank } from '../content';

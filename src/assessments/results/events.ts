@@ -1,5 +1,5 @@
 import { capitalise } from '../../base/capitalise';
-import { type EventName, type EventParams, logAnalyticsEvent } from '../../platform/events';
+import { type EventName, type EventParams, logAnalyticsEvent } from '../../gateway/events';
 import type { IqTestResultRecord } from '../model/records';
 
 type Taken = Pick<IqTestResultRecord, 'iqTestTypeEnum' | 'sourcePage' | 'currentBundleIndex'>;

@@ -3,7 +3,7 @@ import { useEffect } from 'preact/hooks';
 import type { Scope } from '../../base/scope';
 import type { TestType } from '../../config/names';
 import { type TextKey, t } from '../../data/texts';
-import { type OpenPage, popUntil, push, type RouteArguments } from '../../platform/navigator';
+import { type OpenPage, popUntil, push, type RouteArguments } from '../../navigation/navigator';
 import { Icon } from '../../ui/art/icons/Icon';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { FitText } from '../../ui/FitText';

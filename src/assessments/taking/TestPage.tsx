@@ -1,6 +1,6 @@
 import { useEffect, useMemo } from 'preact/hooks';
 import { t } from '../../data/texts';
-import { type OpenPage, pop, popUntil } from '../../platform/navigator';
+import { type OpenPage, pop, popUntil } from '../../navigation/navigator';
 import { useFitGroup } from '../../ui/FitText';
 import { PauseLayer, PauseRow } from '../../ui/PauseLayer';
 import { loadQuestionBank, type QuestionBank } from '../content';

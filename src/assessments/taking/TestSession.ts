@@ -1,8 +1,8 @@
 import { computed, effect, signal, untracked } from '@preact/signals';
 import type { Scope } from '../../base/scope';
 import { change } from '../../data/store';
-import { type EventName, logAnalyticsEvent } from '../../platform/events';
-import { popUntil, push } from '../../platform/navigator';
+import { type EventName, logAnalyticsEvent } from '../../gateway/events';
+import { popUntil, push } from '../../navigation/navigator';
 import { dropAnsweredParts } from '../../roadmap/model/testBundles';
 import type { QuestionBank } from '../content';
 import { analyticsNameOf, openIqResult, type TestLaunch } from '../launch';

@@ -1,8 +1,8 @@
 import { checkDay, clock } from '../../base/clock';
 import { recordWin } from '../../data/wins';
-import { logAnalyticsEvent } from '../../platform/events';
-import type { RouteArguments } from '../../platform/navigator';
-import type { RouteName } from '../../platform/routes';
+import { logAnalyticsEvent } from '../../gateway/events';
+import type { RouteArguments } from '../../navigation/navigator';
+import type { RouteName } from '../../navigation/routes';
 import { currentBundleIndex } from '../../roadmap/model/entries';
 import { dropTest, testBundlePartCount } from '../../roadmap/model/testBundles';
 import type { QuestionBank } from '../content';

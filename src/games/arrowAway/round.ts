@@ -1,5 +1,5 @@
 import { batch, computed, type Signal, signal } from '@preact/signals';
-import { logAnalyticsEvent } from '../../platform/events';
+import { logAnalyticsEvent } from '../../gateway/events';
 import { vibrate } from '../../ui/sound/vibrate';
 import { levelStock } from '../kit/tools';
 import type { GameController } from '../session/GameController';

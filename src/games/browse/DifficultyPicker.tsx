@@ -5,7 +5,7 @@ import Owl from '~icons/fluent-emoji-flat/owl';
 import { type Difficulty, difficulties, type GameId } from '../../base/games';
 import { scoreParams } from '../../config/scores';
 import { formatNumber, type TextKey, t } from '../../data/texts';
-import { logAnalyticsEvent } from '../../platform/events';
+import { logAnalyticsEvent } from '../../gateway/events';
 import { Icon } from '../../ui/art/icons/Icon';
 import { FitText, useFitGroup } from '../../ui/FitText';
 import { levelScoreConfigValue } from '../levels/points';

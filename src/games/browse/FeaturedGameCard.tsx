@@ -1,6 +1,6 @@
 import type { GameId } from '../../base/games';
 import { t } from '../../data/texts';
-import { dueBadges } from '../../platform/badges';
+import { dueBadges } from '../../device/badges';
 import { GameIcon } from '../../ui/art/games/GameIcon';
 import { Badge } from '../../ui/Badge';
 import { FitText } from '../../ui/FitText';

@@ -1,6 +1,6 @@
 import type { GameId } from '../../base/games';
 import { gameTotalScore } from '../../data/score';
-import { logAnalyticsEvent } from '../../platform/events';
+import { logAnalyticsEvent } from '../../gateway/events';
 
 /** A game's points only tell how many they are. */
 export function logScoreButtonClick(page: string, game: GameId): void {

@@ -1,8 +1,8 @@
 import { signal } from '@preact/signals';
 import type { GameId } from '../../base/games';
 import { categoriesOf, categoryParams, type GameCategory, gameCategories } from '../../config/catalogue';
-import { recordBadgeSeen } from '../../platform/badges';
-import { logAnalyticsEvent } from '../../platform/events';
+import { recordBadgeSeen } from '../../device/badges';
+import { logAnalyticsEvent } from '../../gateway/events';
 import { logGameClickAndOpen, openGame } from '../openGame';
 import { playableGames } from '../playable';
 

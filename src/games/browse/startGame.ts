@@ -3,8 +3,8 @@ import { listOf, oneOf } from '../../base/read';
 import { categoriesOf } from '../../config/catalogue';
 import { gameTotalScore } from '../../data/score';
 import { stored } from '../../data/store';
-import { logAnalyticsEvent } from '../../platform/events';
-import { popUntil, push, type RouteArguments } from '../../platform/navigator';
+import { logAnalyticsEvent } from '../../gateway/events';
+import { popUntil, push, type RouteArguments } from '../../navigation/navigator';
 import { type NavigationSource, navigationSourceAnalyticsText, readLaunch } from '../session/launch';
 import { currentLevelIndexOfGame } from '../session/progress';
 

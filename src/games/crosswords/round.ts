@@ -1,7 +1,7 @@
 import { computed, signal } from '@preact/signals';
 import { createRandom, freshSeed } from '../../base/random';
 import { scoresOf } from '../../config/scores';
-import { type EventName, logAnalyticsEvent } from '../../platform/events';
+import { type EventName, logAnalyticsEvent } from '../../gateway/events';
 import { firstTime } from '../../ui/firstTime';
 import { vibrate } from '../../ui/sound/vibrate';
 import { Particles } from '../kit/particles';

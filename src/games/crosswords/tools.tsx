@@ -1,7 +1,7 @@
 import { useRef } from 'preact/hooks';
 import Butterfly from '~icons/fluent-emoji-flat/butterfly';
 import { formatNumber, type TextKey, t } from '../../data/texts';
-import { logAnalyticsEvent } from '../../platform/events';
+import { logAnalyticsEvent } from '../../gateway/events';
 import { Icon } from '../../ui/art/icons/Icon';
 import { ToolCounterBadge } from '../../ui/ToolCounterBadge';
 import { Tooltip } from '../../ui/Tooltip';

@@ -1,5 +1,5 @@
 import { computed, signal } from '@preact/signals';
-import { logAnalyticsEvent } from '../../platform/events';
+import { logAnalyticsEvent } from '../../gateway/events';
 import { DrawingSound } from '../../ui/sound/drawingSound';
 import { vibrate } from '../../ui/sound/vibrate';
 import { Particles } from '../kit/particles';

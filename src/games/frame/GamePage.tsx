@@ -3,7 +3,7 @@ import type { ComponentChildren } from 'preact';
 import { useEffect } from 'preact/hooks';
 import { type GameId, gameIds } from '../../base/games';
 import { recordError } from '../../monitoring/log';
-import { type OpenPage, pop } from '../../platform/navigator';
+import { type OpenPage, pop } from '../../navigation/navigator';
 import { GameScene } from '../../ui/art/games/GameScene';
 import { prepareSounds } from '../../ui/sound/sound';
 import { loadGame } from '../playable';

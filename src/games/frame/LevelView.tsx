@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect, useLayoutEffect, useMemo } from 'preact/hooks';
-import { type OpenPage, pop } from '../../platform/navigator';
+import { type OpenPage, pop } from '../../navigation/navigator';
 import { openPopups } from '../../ui/popups/stack';
 import type { GameController } from '../session/GameController';
 import type { Play } from '../session/play';

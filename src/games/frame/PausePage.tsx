@@ -1,7 +1,7 @@
 import { type Difficulty, difficulties, factsOf, type GameId } from '../../base/games';
 import { type TextKey, t } from '../../data/texts';
-import { logAnalyticsEvent } from '../../platform/events';
-import { isAvailable, push } from '../../platform/navigator';
+import { logAnalyticsEvent } from '../../gateway/events';
+import { isAvailable, push } from '../../navigation/navigator';
 import type { IconName } from '../../ui/art/icons/Icon';
 import { useFitGroup } from '../../ui/FitText';
 import { PauseLayer, PauseRow } from '../../ui/PauseLayer';

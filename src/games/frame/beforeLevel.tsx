@@ -2,7 +2,7 @@ import { factsOf } from '../../base/games';
 import { asBoolean } from '../../base/read';
 import { stored } from '../../data/store';
 import { t } from '../../data/texts';
-import { logAnalyticsEvent } from '../../platform/events';
+import { logAnalyticsEvent } from '../../gateway/events';
 import { Icon } from '../../ui/art/icons/Icon';
 import { PopupContent } from '../../ui/popups/PopupContent';
 import { openPopup } from '../../ui/popups/stack';

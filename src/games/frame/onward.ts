@@ -1,5 +1,5 @@
 import type { TextKey } from '../../data/texts';
-import { pop, popUntil } from '../../platform/navigator';
+import { pop, popUntil } from '../../navigation/navigator';
 import type { GameController } from '../session/GameController';
 import type { Play } from '../session/play';
 

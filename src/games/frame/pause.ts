@@ -1,6 +1,6 @@
 import { signal } from '@preact/signals';
 import { factsOf } from '../../base/games';
-import { logAnalyticsEvent } from '../../platform/events';
+import { logAnalyticsEvent } from '../../gateway/events';
 import { selectedDifficultyFor } from '../session/difficulty';
 import { logRestart } from '../session/events';
 import type { GameController } from '../session/GameController';

@@ -1,5 +1,5 @@
 import type { GameId } from '../../base/games';
-import { reloadIfReplaced } from '../../platform/ownFiles';
+import { reloadIfReplaced } from '../../device/ownFiles';
 import { buildLevel } from './builders';
 import type { LevelRequest } from './request';
 import type { WorkerAnswer, WorkerOrder } from './worker';

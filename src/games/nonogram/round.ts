@@ -1,5 +1,5 @@
 import { computed, signal } from '@preact/signals';
-import { logAnalyticsEvent } from '../../platform/events';
+import { logAnalyticsEvent } from '../../gateway/events';
 import { vibrate } from '../../ui/sound/vibrate';
 import { Particles } from '../kit/particles';
 import { levelStock } from '../kit/tools';

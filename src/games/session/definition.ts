@@ -1,7 +1,7 @@
 import type { FunctionComponent } from 'preact';
 import type { GameId } from '../../base/games';
 import type { TextKey } from '../../data/texts';
-import type { EventName } from '../../platform/events';
+import type { EventName } from '../../gateway/events';
 import type { GameController } from './GameController';
 import type { TutorialScript } from './tutorial';
 

@@ -1,11 +1,11 @@
 import { expect, it, vi } from 'vitest';
-import { logAnalyticsEvent } from '../../platform/events';
+import { logAnalyticsEvent } from '../../gateway/events';
 import { logGameFailed, logLevelCompleteView, logMove } from './events';
 import { readLaunch } from './launch';
 import { pathDetails } from './pathDetails';
 import { playTestLevel } from './testSession';
 
-vi.mock('../../platform/events', () => ({ logAnalyticsEvent: vi.fn() }));
+vi.mock('../../gateway/events', () => ({ logAnalyticsEvent: vi.fn() }));
 
 const lastParams = () => Object.entries(vi.mocked(logAnalyticsEvent).mock.lastCall![1]!);
 const names = () => lastParams().map(([name]) => name);

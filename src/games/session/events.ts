@@ -1,11 +1,6 @@
 import { factsOf, isRoundGame } from '../../base/games';
 import { categoriesOf } from '../../config/catalogue';
-import {
-  type EventDetails,
-  type EventName,
-  type EventParams,
-  logAnalyticsEvent,
-} from '../../platform/events';
+import { type EventDetails, type EventName, type EventParams, logAnalyticsEvent } from '../../gateway/events';
 import type { GameController } from './GameController';
 import { analyticsSource } from './launch';
 import { pathDetails } from './pathDetails';

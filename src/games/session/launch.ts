@@ -1,5 +1,5 @@
 import { asBoolean, asText, oneOf } from '../../base/read';
-import type { RouteArguments } from '../../platform/navigator';
+import type { RouteArguments } from '../../navigation/navigator';
 
 /** From where a game was opened, with the name that events give it. */
 const sourceNames = {

@@ -1,6 +1,6 @@
 import { type AdReason, requestRewardedAd, showsAds } from '../../ads/ads';
 import { t } from '../../data/texts';
-import { logAnalyticsEvent } from '../../platform/events';
+import { logAnalyticsEvent } from '../../gateway/events';
 import { showSnackBar } from '../../ui/SnackBar';
 import type { GameController } from './GameController';
 

@@ -1,6 +1,6 @@
 import { batch, computed, signal } from '@preact/signals';
 import { formatShare, t } from '../../data/texts';
-import { type EventName, logAnalyticsEvent } from '../../platform/events';
+import { type EventName, logAnalyticsEvent } from '../../gateway/events';
 import { showSnackBar } from '../../ui/SnackBar';
 import { vibrate } from '../../ui/sound/vibrate';
 import { levelStock } from '../kit/tools';

@@ -1,5 +1,5 @@
 import { batch, computed, type ReadonlySignal, signal } from '@preact/signals';
-import { logAnalyticsEvent } from '../../platform/events';
+import { logAnalyticsEvent } from '../../gateway/events';
 import { vibrate } from '../../ui/sound/vibrate';
 import { change, type UndoableBoard, undo } from '../kit/undo';
 import type { GameController } from '../session/GameController';

@@ -1,5 +1,5 @@
 import { batch, computed, signal } from '@preact/signals';
-import { type EventName, logAnalyticsEvent } from '../../platform/events';
+import { type EventName, logAnalyticsEvent } from '../../gateway/events';
 import { firstTime } from '../../ui/firstTime';
 import { vibrate } from '../../ui/sound/vibrate';
 import { Particles } from '../kit/particles';

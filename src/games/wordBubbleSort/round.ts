@@ -1,7 +1,7 @@
 import { batch, computed, signal } from '@preact/signals';
 import { createRandom } from '../../base/random';
 import { t } from '../../data/texts';
-import { logAnalyticsEvent } from '../../platform/events';
+import { logAnalyticsEvent } from '../../gateway/events';
 import { showSnackBar } from '../../ui/SnackBar';
 import { vibrate } from '../../ui/sound/vibrate';
 import { Flights } from '../kit/flights';

@@ -1,6 +1,6 @@
 import type { Random } from '../../base/random';
 import { type SkillCategory, skillCategories } from '../../config/catalogue';
-import type { CategoryScore } from '../../data/score';
+import type { CategoryScore } from '../../progress/categoryScores';
 import {
   type CategoryStats,
   idOfPlayer,

@@ -1,5 +1,5 @@
 import type { Random } from '../../base/random';
-import type { CategoryScore } from '../../data/score';
+import type { CategoryScore } from '../../progress/categoryScores';
 import { boardSize, type Field, type LevelLimits, play, pointsPerLevel, scoreOf, statsWorth } from './field';
 import { idOfPlayer, type SamplePlayer, samplePlayerCount } from './player';
 

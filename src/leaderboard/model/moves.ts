@@ -1,5 +1,5 @@
-import type { CategoryScore } from '../../data/score';
 import { logMonitoringMessage, monitoringLog } from '../../monitoring/log';
+import type { CategoryScore } from '../../progress/categoryScores';
 import { nameOfPlayer } from './names';
 import { placeOfPlayer, type SamplePlayer } from './player';
 import { type Row, rankingOf } from './ranking';

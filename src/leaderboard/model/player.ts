@@ -1,5 +1,5 @@
 import { type SkillCategory, skillCategories } from '../../config/catalogue';
-import type { CategoryScore } from '../../data/score';
+import type { CategoryScore } from '../../progress/categoryScores';
 
 /** Somebody made up, who plays along on this device. */
 export interface SamplePlayer {

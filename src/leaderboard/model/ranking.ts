@@ -1,5 +1,5 @@
 import type { SkillCategory } from '../../config/catalogue';
-import type { CategoryScore } from '../../data/score';
+import type { CategoryScore } from '../../progress/categoryScores';
 import { type SamplePlayer, sumOf } from './player';
 
 export const leaderboardSorts = ['score', 'level'] as const;

@@ -1,5 +1,5 @@
 import { useEffect } from 'preact/hooks';
-import type { OpenPage } from '../../platform/navigator';
+import type { OpenPage } from '../../navigation/navigator';
 import { OnboardingPage } from '../OnboardingPage';
 import { survey2 } from './plan';
 

@@ -1,8 +1,8 @@
 import type { GameId } from '../../base/games';
 import { firstGames, onboardingParams } from '../../config/onboarding';
 import { t } from '../../data/texts';
-import { isAvailable, push } from '../../platform/navigator';
-import { isRouteName, type RouteName } from '../../platform/routes';
+import { isAvailable, push } from '../../navigation/navigator';
+import { isRouteName, type RouteName } from '../../navigation/routes';
 import { GameIcon } from '../../ui/art/games/GameIcon';
 import { SlideIn } from '../../ui/entrances';
 import { GameCoverCard } from '../../ui/GameCoverCard';

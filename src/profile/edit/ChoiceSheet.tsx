@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { type TextKey, t } from '../../data/texts';
-import { logAnalyticsEvent } from '../../platform/events';
+import { logAnalyticsEvent } from '../../gateway/events';
 import { openPopup } from '../../ui/popups/stack';
 import { WheelPicker } from '../../ui/WheelPicker';
 import { type AgeRange, ageRanges, type Gender, profile } from '../profile';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { t } from '../../data/texts';
-import { type EventName, type EventParams, logAnalyticsEvent } from '../../platform/events';
+import { type EventName, type EventParams, logAnalyticsEvent } from '../../gateway/events';
 import { Icon } from '../../ui/art/icons/Icon';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { openPopup } from '../../ui/popups/stack';

@@ -1,8 +1,8 @@
 import { useRef } from 'preact/hooks';
 import { appLanguages, type LanguageTag } from '../../data/languages';
 import { language, setAppLocale, t } from '../../data/texts';
-import { logAnalyticsEvent } from '../../platform/events';
-import { pop } from '../../platform/navigator';
+import { logAnalyticsEvent } from '../../gateway/events';
+import { pop } from '../../navigation/navigator';
 import { showSnackBar } from '../../ui/SnackBar';
 import { useGradually } from '../../ui/useGradually';
 import { Flag } from './Flag';

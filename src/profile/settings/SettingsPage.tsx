@@ -1,5 +1,5 @@
 import { t } from '../../data/texts';
-import { pop } from '../../platform/navigator';
+import { pop } from '../../navigation/navigator';
 import { Icon } from '../../ui/art/icons/Icon';
 import { FilledText } from '../../ui/FilledText';
 import { ListPage } from './ListPage';

@@ -1,9 +1,9 @@
 import { appLinks } from '../../config/features';
 import { userId } from '../../data/firstStart';
 import { t } from '../../data/texts';
+import { logAnalyticsEvent } from '../../gateway/events';
 import { logMonitoringMessage } from '../../monitoring/log';
-import { logAnalyticsEvent } from '../../platform/events';
-import { openAddress, safeAddress } from '../../platform/links';
+import { openAddress, safeAddress } from '../../navigation/links';
 import { showSnackBar } from '../../ui/SnackBar';
 import { supportSubject } from './supportSubject';
 

@@ -1,5 +1,5 @@
 import { signal } from '@preact/signals';
-import { logAnalyticsEvent } from '../../platform/events';
+import { logAnalyticsEvent } from '../../gateway/events';
 import { segmentTypes } from '../model/bundle';
 import { comingSoon, type Journey } from './journey';
 

@@ -1,5 +1,5 @@
 import { asCount } from '../../base/read';
-import type { RouteArguments } from '../../platform/navigator';
+import type { RouteArguments } from '../../navigation/navigator';
 import type { VimzoCostume } from '../../ui/art/vimzo/costumes';
 import { segmentTypes } from '../model/bundle';
 import { roadmap } from '../model/roadmap';

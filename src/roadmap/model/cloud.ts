@@ -1,18 +1,10 @@
 import { effect } from '@preact/signals';
 import { asBoolean } from '../../base/read';
 import type { Scope } from '../../base/scope';
-import { change, type Entries, stored } from '../../data/store';
+import { change, type Entries, live, stored, within } from '../../data/store';
 import { recordError } from '../../monitoring/log';
 import type { RoadmapBundleModel } from './bundle';
-import {
-  bundleAt,
-  bundlesBetween,
-  currentBundleIndex,
-  live,
-  putBundle,
-  segmentStartIndex,
-  within,
-} from './entries';
+import { bundleAt, bundlesBetween, currentBundleIndex, putBundle, segmentStartIndex } from './entries';
 import { islandPlacementFor } from './places';
 import { isComplete } from './rules';
 

@@ -1,6 +1,6 @@
 import { type Day, dayNumber } from '../../base/clock';
 import { asBoolean, asCount, asNumber, isRecord, listOf, type Reader } from '../../base/read';
-import { type Entries, type Stored, stored } from '../../data/store';
+import { type Entries, type Read, type Stored, stored, within } from '../../data/store';
 import { type RoadmapBundleModel, type RoadmapLevel, readBundle, roadmapLevels } from './bundle';
 import { levelPlaceOf } from './places';
 
@@ -43,14 +43,6 @@ const asSums: Reader<Readonly<Record<string, number>>> = value =>
     ? (value as Record<string, number>)
     : undefined;
 const earnedScores = stored('roadmapInfoBox', 'bundleEarnedScoresKey', {}, asSums);
-
-/** Reads an entry, live or within a change. */
-export type Read = <T>(entry: Stored<T>) => T;
-export const live: Read = entry => entry.value;
-export const within =
-  (entries: Entries): Read =>
-  entry =>
-    entries.get(entry);
 
 /** The points that bundles have brought on a day. */
 export const bundleScoreOfDay = (read: Read, day: Day): number => read(earnedScores)[dayNumber(day)] ?? 0;

@@ -1,6 +1,6 @@
 import { clock, dayOf } from '../../base/clock';
 import { type LevelStatus, levelStatus } from '../../data/levelStatus';
-import { change, type Entries } from '../../data/store';
+import { change, type Entries, within } from '../../data/store';
 import { bundlesPerSegment, type RoadmapBundleModel } from './bundle';
 import {
   bundlesBetween,
@@ -10,7 +10,6 @@ import {
   putBundle,
   roadmapTotalBundleCount,
   segmentStartIndex,
-  within,
 } from './entries';
 
 // For testers: along the path without playing.

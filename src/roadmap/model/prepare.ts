@@ -5,7 +5,7 @@ import { namesOf } from '../../config/records';
 import { roadmapParams, roadmapVersion } from '../../config/roadmap';
 import { userId } from '../../data/firstStart';
 import { levelStatus } from '../../data/levelStatus';
-import { change, type Entries } from '../../data/store';
+import { change, type Entries, live, type Read, within } from '../../data/store';
 import { playableGames } from '../../games/playable';
 import { bundlesPerSegment, type RoadmapBundleModel, roadmapLevels } from './bundle';
 import {
@@ -13,12 +13,9 @@ import {
   currentBundle,
   currentBundleIndex,
   levelBundles,
-  live,
-  type Read,
   roadmapGameCount,
   roadmapTotalBundleCount,
   segmentStartIndex,
-  within,
 } from './entries';
 import { gamesPerBundle, generateRoadmap, type Recipe } from './generate';
 import { islandPlacementFor, roadmapLength } from './places';

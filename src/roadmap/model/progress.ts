@@ -1,6 +1,6 @@
 import type { Day } from '../../base/clock';
 import { streakParamsV2 } from '../../config/app';
-import type { Entries } from '../../data/store';
+import { type Entries, within } from '../../data/store';
 import type { Win } from '../../data/wins';
 import { type RoadmapBundleModel, segmentTypes, type VimzoType } from './bundle';
 import {
@@ -11,7 +11,6 @@ import {
   currentBundleIndex,
   putBundle,
   shouldDisplayVimzoUnlocked,
-  within,
 } from './entries';
 import { bundleScoreForIndex, hasRoadmap, isComplete, vimzoWonBy } from './rules';
 

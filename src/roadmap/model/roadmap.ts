@@ -1,5 +1,6 @@
 import { computed } from '@preact/signals';
 import { roadmapVersion } from '../../config/roadmap';
+import { live } from '../../data/store';
 import {
   bundlesPerSegment,
   type RoadmapBundleModel,
@@ -13,7 +14,6 @@ import {
   bundlesBetween,
   currentBundle,
   currentBundleIndex,
-  live,
   roadmapTotalBundleCount,
   segmentStartIndex,
 } from './entries';

@@ -1,7 +1,7 @@
 import { listOf } from '../../base/read';
 import type { TestType } from '../../config/names';
 import { roadmapParams } from '../../config/roadmap';
-import { type Entries, stored } from '../../data/store';
+import { type Entries, type Read, stored, within } from '../../data/store';
 import type { Win } from '../../data/wins';
 import { type RoadmapBundleModel, readBundle } from './bundle';
 import {
@@ -10,9 +10,7 @@ import {
   currentBundle,
   currentBundleIndex,
   putBundle,
-  type Read,
   roadmapTotalBundleCount,
-  within,
 } from './entries';
 import { finishBundle, openNextBundle, type PathStep } from './progress';
 

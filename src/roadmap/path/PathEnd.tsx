@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useRef, useState } from 'preact/hooks';
 import { t } from '../../data/texts';
-import { logAnalyticsEvent } from '../../platform/events';
+import { logAnalyticsEvent } from '../../gateway/events';
 import { lazyPicture } from '../../ui/art/lazyPicture';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { Button } from '../../ui/Button';

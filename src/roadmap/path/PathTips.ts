@@ -3,7 +3,7 @@ import { startBundleTest } from '../../assessments/launch';
 import type { GameId } from '../../base/games';
 import { change } from '../../data/store';
 import { openGame } from '../../games/openGame';
-import { logAnalyticsEvent } from '../../platform/events';
+import { logAnalyticsEvent } from '../../gateway/events';
 import { nextTodayGame } from '../../today/plan';
 import { vibrate } from '../../ui/sound/vibrate';
 import { bundleParams } from '../bundleEvents';

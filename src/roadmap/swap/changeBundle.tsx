@@ -1,7 +1,7 @@
 import type { GameId } from '../../base/games';
 import { t } from '../../data/texts';
 import { playableGames } from '../../games/playable';
-import { type EventName, type EventParams, logAnalyticsEvent } from '../../platform/events';
+import { type EventName, type EventParams, logAnalyticsEvent } from '../../gateway/events';
 import { changeGames } from '../../today/changeGames';
 import { openPopup } from '../../ui/popups/stack';
 import { showSnackBar } from '../../ui/SnackBar';

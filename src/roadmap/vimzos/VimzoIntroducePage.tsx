@@ -1,6 +1,6 @@
 import { t } from '../../data/texts';
-import { logAnalyticsEvent } from '../../platform/events';
-import { popUntil } from '../../platform/navigator';
+import { logAnalyticsEvent } from '../../gateway/events';
+import { popUntil } from '../../navigation/navigator';
 import type { VimzoCostume } from '../../ui/art/vimzo/costumes';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { Presentation } from './Presentation';

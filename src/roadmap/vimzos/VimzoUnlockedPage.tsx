@@ -1,7 +1,7 @@
 import { useEffect } from 'preact/hooks';
 import { t } from '../../data/texts';
-import { logAnalyticsEvent } from '../../platform/events';
-import { type OpenPage, pop } from '../../platform/navigator';
+import { logAnalyticsEvent } from '../../gateway/events';
+import { type OpenPage, pop } from '../../navigation/navigator';
 import { costumeFor } from '../../ui/art/vimzo/costumes';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { ScaleIn } from '../../ui/entrances';

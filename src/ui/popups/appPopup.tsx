@@ -4,7 +4,7 @@ import Plug from '~icons/fluent-emoji-flat/electric-plug';
 import Rocket from '~icons/fluent-emoji-flat/rocket';
 import Gift from '~icons/fluent-emoji-flat/wrapped-gift';
 import { t } from '../../data/texts';
-import { logAnalyticsEvent } from '../../platform/events';
+import { logAnalyticsEvent } from '../../gateway/events';
 import { useScope } from '../useScope';
 import { PopupContent } from './PopupContent';
 import { openPopup } from './stack';

@@ -2,7 +2,7 @@ import { type GameId, gameIds } from '../../base/games';
 import { asBoolean, mapOf } from '../../base/read';
 import type { Scope } from '../../base/scope';
 import { stored } from '../../data/store';
-import { logAnalyticsEvent } from '../../platform/events';
+import { logAnalyticsEvent } from '../../gateway/events';
 import { forgetOtherGames, soundBuffer } from './buffers';
 import { frameSounds, gameSounds } from './gameSounds';
 import { findDevice, sleepAudio, stopSounds, Voice, wakeAudio } from './player';

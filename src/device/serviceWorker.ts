@@ -2,8 +2,8 @@ import { effect, signal } from '@preact/signals';
 import { clock } from '../base/clock';
 import type { Scope } from '../base/scope';
 import { language } from '../data/texts';
+import { currentRoute } from '../navigation/navigator';
 import type { Order } from '../offlineWorker';
-import { currentRoute } from './navigator';
 
 const checkPause = 60 * 60_000;
 /** The way home goes through the browser's history, which would call off a reload. */

@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
 import { gameIds } from '../base/games';
-import { levelStatus } from './levelStatus';
-import { categoryScores, pointSources, totalScore } from './score';
+import { levelStatus } from '../data/levelStatus';
+import { pointSources, totalScore } from '../data/score';
+import { categoryScores } from './categoryScores';
 
 const earned = (...scores: (number | undefined)[]) =>
   scores.map((scoreV2, level) => ({ level, date: 0, day: '2026-01-01' as const, results: { scoreV2 } }));

@@ -2,8 +2,8 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { clock } from '../base/clock';
 import { Scope } from '../base/scope';
+import { session } from '../gateway/session';
 import { appOpenCount, followLifecycle } from './lifecycle';
-import { session } from './session';
 
 afterEach(() => {
   vi.restoreAllMocks();

@@ -1,7 +1,7 @@
 import type { Scope } from '../base/scope';
 import { storageReports, storageState } from '../data/store';
+import { logAnalyticsEvent } from '../gateway/events';
 import { errorReports, errorText, recordError } from '../monitoring/log';
-import { logAnalyticsEvent } from './events';
 
 const repeatTime = 5000;
 

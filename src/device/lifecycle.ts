@@ -1,8 +1,8 @@
 import { asCount } from '../base/read';
 import type { Scope } from '../base/scope';
 import { stored } from '../data/store';
-import { logAnalyticsEvent } from './events';
-import { leaveSession, returnToSession } from './session';
+import { logAnalyticsEvent } from '../gateway/events';
+import { leaveSession, returnToSession } from '../gateway/session';
 
 /** How often the app was started, this time included. */
 export const appOpenCount = stored('userInfoBox', 'appOpenCount', 0, asCount);

@@ -1,7 +1,7 @@
 import { appLinks } from '../config/features';
 import { languageOf } from '../data/languages';
 import { language } from '../data/texts';
-import { logAnalyticsEvent } from './events';
+import { logAnalyticsEvent } from '../gateway/events';
 
 /** An address as it may be opened: a page of the app itself, or one that is reached safely. */
 export function safeAddress(address: string): string | undefined {

@@ -1,0 +1,23 @@
+import { computed } from '@preact/signals';
+import { categoryParams, type SkillCategory, skillCategories } from '../config/catalogue';
+import { levelsDone } from '../data/levelStatus';
+import { gameTotalScore } from '../data/score';
+
+export interface CategoryScore {
+  readonly score: number;
+  /** Finished levels. */
+  readonly levels: number;
+}
+
+/** What each skill has earned. With `extraScore` and games of no skill, that is the total. */
+export const categoryScores = computed(
+  () =>
+    Object.fromEntries(
+      skillCategories.map(category => {
+        const games = categoryParams.value[category] ?? [];
+        const score = games.reduce((sum, game) => sum + gameTotalScore(game), 0);
+        const levels = games.reduce((sum, game) => sum + levelsDone(game), 0);
+        return [category, { score, levels }];
+      }),
+    ) as Record<SkillCategory, CategoryScore>,
+);
