@@ -49,7 +49,7 @@ test('an IQ result stays until it is closed, and leads to its mistakes and back'
   await expect(page).toHaveURL('/tabbar');
 });
 
-test('a report says what was answered, also after a reload', async ({ page }) => {
+test('a report names both of two equal results, also after a reload', async ({ page }) => {
   await open(page, {
     route: '/testReport',
     args: { testName: 'loveLanguages' },
@@ -62,13 +62,14 @@ test('a report says what was answered, also after a reload', async ({ page }) =>
       },
     },
   });
-  const summary = page.getByTestId('testReportSummary');
+  const summaries = page.getByTestId('testReportSummary');
   const { interpretation } = await (
     await page.request.get('/assets/data/tests/en/loveLanguages.json')
   ).json();
-  await expect(summary).toHaveText(interpretation.helping.summary);
+  const wanted = [interpretation.helping.summary, interpretation.laughing.summary];
+  await expect(summaries).toHaveText(wanted);
   await page.reload();
-  await expect(summary).toHaveText(interpretation.helping.summary);
+  await expect(summaries).toHaveText(wanted);
   await page.getByTestId('testReportThumbsUp').click();
   await expect(page.getByTestId('testReportThumbsUp')).toHaveAttribute('aria-pressed', 'true');
   await page.getByTestId('closeButton').click();

@@ -224,7 +224,7 @@ export const sights: readonly Sight[] = [
     },
   },
   { name: 'gameIntro', route: '/gameIntro', args: { game: 'basicMath' } },
-  ...['visualIq', 'burnout'].map(
+  ...['visualIq', 'childhoodTrauma'].map(
     (testName): Sight => ({ name: `testIntro-${testName}`, route: '/testIntro', args: { testName } }),
   ),
   ...['basicIq', 'burnout'].map(
@@ -314,14 +314,17 @@ export const sights: readonly Sight[] = [
     route: '/iqTestBundleResult',
     args: { ...iqResult, sourcePage: 'bundle', currentBundleIndex: 2, totalBundleCount: 5 },
   },
-  ...['procrastination', 'burnout'].map(
-    (testName): Sight => ({
+  ...Object.entries({
+    procrastination: { score: 3.1 },
+    childhoodTrauma: { score: 3.4 },
+    loveLanguages: { categoryScoreMap: { listening: 21, helping: 21, laughing: 9 } },
+    attachmentStyles: { categoryScoreMap: { trusting: 11, watchful: 8 } },
+  }).map(
+    ([testName, results]): Sight => ({
       name: `report-${testName}`,
       route: '/testReport',
       args: { testName },
-      stored: {
-        'userInfoBox/testStatus': { [testName]: { date: 1, results: { answers: {}, score: 3.1 } } },
-      },
+      stored: { 'userInfoBox/testStatus': { [testName]: { date: 1, results: { answers: {}, ...results } } } },
     }),
   ),
   {

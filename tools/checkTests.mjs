@@ -68,7 +68,7 @@ function read(language, test) {
   }
 }
 
-function checkEnglish(test, { intro, answerType, questions, interpretation, reports, ...rest }) {
+function checkEnglish(test, { intro, urgent, answerType, questions, interpretation, reports, ...rest }) {
   const expect = (holds, sentence) => {
     if (!holds) faults.push(`en/${test}: ${sentence}`);
   };
@@ -87,8 +87,10 @@ function checkEnglish(test, { intro, answerType, questions, interpretation, repo
   sections.forEach((key, i) => {
     const isList = i === 1 || i === 2;
     expect(titles[key], `${key} has no title`);
-    expectText(key, intro[key], isList ? [9, 36] : [25, 45], isList ? 3 : 1);
+    expectText(key, intro[key], isList ? [9, 36] : [20, 45], isList ? 3 : 1);
   });
+  // Who is asked about home may be unsafe there now.
+  if (test === 'childhoodTrauma') expectText('the urgent note', urgent, [5, 20]);
   // The first lines are all that is seen before the paragraph is unfolded.
   const first = health.includes(test)
     ? 'This is not a diagnosis. Your answers stay on this device. Stop whenever you like.'
@@ -124,7 +126,7 @@ function checkEnglish(test, { intro, answerType, questions, interpretation, repo
       `needs ${groups} × ${each} statements, has ${[...counts].join(' ')}`,
     );
     const isCounted = counts.has('n') && counts.has('r');
-    // A tie goes to the category that is asked about first.
+    // Equals are told in the order in which they are asked about.
     const wanted = isCounted ? keys.filter(key => key >= 20 && key <= 80) : [...counts.keys()];
     expect(keys.join() === wanted.join(), `has results for ${keys}, needs ${wanted}`);
     expect(!isCounted || (keys[0] === '20' && keys.length >= 4), 'needs four results or more from 20 on');

@@ -23,7 +23,7 @@ export type QuestionBank =
   | {
       readonly answerType: 'scale';
       readonly questions: readonly Statement[];
-      /** In the order in which ties are settled. */
+      /** In the order in which equals are told. */
       readonly categories: readonly string[];
     };
 
@@ -36,6 +36,8 @@ export interface Interpretation {
 export interface TestContent {
   /** Paragraphs and lists by the keys of their headings. */
   readonly intro: Readonly<Record<string, string>>;
+  /** Help that can't wait: it stands with the introduction and with every result. */
+  readonly urgent: string | undefined;
   /** None where the questions are pictures. */
   readonly bank: QuestionBank | undefined;
   /** By the lowest score that it holds for, or by category. */
@@ -104,6 +106,7 @@ export function readTestContent(file: unknown): TestContent {
   );
   return {
     intro: textsOf(file.intro) ?? {},
+    urgent: asText(file.urgent),
     bank: readBank(
       file,
       results.map(([key]) => key),

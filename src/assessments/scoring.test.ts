@@ -43,7 +43,7 @@ it('averages agreement, turns statements round that say the opposite, and sums c
   expect(agreesWithAll).toMatchObject({ score: 3, categoryScoreMap: undefined });
 });
 
-it('keeps the categories in the order in which ties are settled', () => {
+it('keeps the categories in the order in which equals are told', () => {
   const { score, categoryScoreMap } = scoreTest(statements(['b', 'a'], ['a', 'b']), { 0: 1, 1: 1 });
   expect(Object.keys(categoryScoreMap!)).toEqual(['a', 'b']);
   expect(score).toBeUndefined();

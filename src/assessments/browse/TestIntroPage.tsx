@@ -15,6 +15,7 @@ import { iqTests, type TestResult } from '../model/records';
 import { hasStartedTestAnswers, latestTestResult } from '../model/store';
 import { NightButton } from '../NightButton';
 import { NightBar } from '../NightPage';
+import { UrgentNote } from '../UrgentNote';
 import { IntroSections } from './IntroSections';
 import { testSections } from './sections';
 import css from './TestIntroPage.module.css';
@@ -71,7 +72,12 @@ export default function TestIntroPage({ page }: { page: OpenPage }) {
           </button>
         )}
         <Loaded name={`test introduction ${test}`} load={() => loadTestContent(test)}>
-          {({ intro }) => <IntroSections sections={intro} />}
+          {({ intro, urgent }) => (
+            <>
+              {urgent && <UrgentNote text={urgent} />}
+              <IntroSections sections={intro} />
+            </>
+          )}
         </Loaded>
       </main>
       <footer class={css.foot}>

@@ -43,7 +43,6 @@ export interface TestAnswerRecord {
   readonly answers: Answers;
   /** Right answers, or the average agreement from 1 to 5. */
   readonly score?: number;
-  /** In the order in which ties are settled. */
   readonly categoryScoreMap?: Readonly<Record<string, number>>;
   /** The points that the test has earned. */
   readonly scoreReward?: number;

@@ -4,23 +4,17 @@ import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { FilledText } from '../../ui/FilledText';
 import { FitText, useFitGroup } from '../../ui/FitText';
 import css from './BellCurve.module.css';
-import { type IqLevel, iqLevels, levelLooks } from './levels';
+import { type IqLevel, iqLevels, levelColors, levelEdges, shareOfScale } from './levels';
 import { Glass, Section } from './Section';
 
-/* The scale runs from 55 to 200; its levels are 30 wide, and the last one ends with it. */
-const [start, end] = [55, 200];
-const edges = [85, 115, 145, 175];
-const shareOf = (score: number) => (score - start) / (end - start);
-/** The curve's height at a score, from 0 to 1 at its top. */
-const heightOf = (score: number) => Math.exp(-((score - 130) ** 2) / (2 * 27 ** 2));
-
-/* Two units of the drawing for each point of the scale. */
 const [width, height, peak] = [290, 168, 134];
-const pointAt = (score: number) =>
-  `${((score - start) * 2).toFixed(1)} ${(height - peak * heightOf(score)).toFixed(1)}`;
+/** The hill's height at a share of the scale. */
+const heightOf = (share: number) => peak * Math.exp(-((share - 0.5) ** 2) / (2 * 0.186 ** 2));
+const pointAt = (share: number) => `${(share * width).toFixed(1)} ${(height - heightOf(share)).toFixed(1)}`;
+const steps = 150;
 const curve = (from: number, to: number) =>
-  `M${Array.from({ length: to - from + 1 }, (_, i) => pointAt(from + i)).join('L')}`;
-const hill = curve(start, end);
+  `M${Array.from({ length: (to - from) * steps + 1 }, (_, i) => pointAt(from + i / steps)).join('L')}`;
+const hill = curve(0, 1);
 
 interface Props {
   score: number;
@@ -29,17 +23,16 @@ interface Props {
 
 /** Where a score lies on the test's own scale: Vimzo stands there on the hill. */
 export function BellCurve({ score, level }: Props) {
-  const { color, place } = levelLooks[level];
+  const color = levelColors[level];
   return (
     <Section title={t('iqTestResultScreenBellCurveTitle')} titleTestId="iqTestResultBellCurveTitle">
       <Glass class={css.card}>
-        <Chart score={score} color={color} />
+        <Chart score={score} level={level} />
         <p data-testid="iqTestResultBellCurveDescription">
           <FilledText
             text="iqTestResultScreenBellCurveDescription"
             values={{
-              abv: t('iqTestResultScreenBellCurveAbove'),
-              percentile: <b style={{ color }}>{formatNumber(place / 100, { style: 'percent' })}</b>,
+              percentile: <b style={{ color }}>{formatNumber(shareOfScale(score), { style: 'percent' })}</b>,
             }}
           />
         </p>
@@ -48,19 +41,19 @@ export function BellCurve({ score, level }: Props) {
   );
 }
 
-function Chart({ score, color }: { score: number; color: string }) {
+function Chart({ score, level }: Props) {
   const labels = useFitGroup();
-  const band = edges.filter(edge => score >= edge).length;
-  const isOnScale = score >= start && score <= end;
-  const [x, top] = [(score - start) * 2, height - peak * heightOf(score)];
-  const place = { '--x': shareOf(score), '--y': (height - top) / height } as CSSProperties;
+  const color = levelColors[level];
+  const share = shareOfScale(score);
+  const [x, top] = [share * width, height - heightOf(share)];
+  const place = { '--x': share, '--y': (height - top) / height } as CSSProperties;
   return (
     <div class={css.chart} style={place}>
       <div class={css.bands}>
-        {[...iqLevels].reverse().map((name, i) => (
+        {iqLevels.map((name, i) => (
           <FitText
             key={name}
-            class={i === band ? css.own : ''}
+            class={name === level ? css.own : ''}
             maxLines={2}
             group={labels}
             testId={`iqTestResultBellCurveRange${i}`}
@@ -75,10 +68,10 @@ function Chart({ score, color }: { score: number; color: string }) {
             <stop stop-color="#b98cf7" />
             <stop offset="1" stop-color="#6a49c0" />
           </linearGradient>
-          {edges.map(edge => (
+          {levelEdges.slice(1, -1).map(edge => (
             <path
               key={edge}
-              d={`M${(edge - start) * 2} 0V${height}`}
+              d={`M${shareOfScale(edge) * width} 0V${height}`}
               stroke="#fff"
               stroke-opacity=".18"
               stroke-width="1.5"
@@ -86,7 +79,7 @@ function Chart({ score, color }: { score: number; color: string }) {
             />
           ))}
           <path d={`${hill}V${height}H0z`} fill="url(#hill)" />
-          <path d={`${curve(115, 145)}V${height}H120z`} fill="#fff" opacity=".2" />
+          <path d={`${curve(0.4, 0.6)}V${height}H${0.4 * width}z`} fill="#fff" opacity=".2" />
           <path
             d={hill}
             fill="none"
@@ -96,17 +89,13 @@ function Chart({ score, color }: { score: number; color: string }) {
             stroke-linejoin="round"
           />
           <path d={`M0 ${height}H${width}`} stroke="#2d1d6c" stroke-width="3" stroke-linecap="round" />
-          {isOnScale && (
-            <>
-              <path d={`M${x} ${top}V${height}`} stroke={color} stroke-width="2.5" stroke-dasharray="6 6" />
-              <circle cx={x} cy={top} r="6" fill="#0d0e31" stroke={color} stroke-width="3" />
-            </>
-          )}
+          <path d={`M${x} ${top}V${height}`} stroke={color} stroke-width="2.5" stroke-dasharray="6 6" />
+          <circle cx={x} cy={top} r="6" fill="#0d0e31" stroke={color} stroke-width="3" />
         </svg>
         <div class={css.mark}>
           <Vimzo pose="cheer" size={58} calm />
           <span
-            class={`${css.bubble} ${score >= 130 ? css.left : ''}`}
+            class={`${css.bubble} ${share > 0.5 ? css.left : ''}`}
             style={{ background: color }}
             data-testid="iqTestResultBellCurveScore"
           >
@@ -115,10 +104,10 @@ function Chart({ score, color }: { score: number; color: string }) {
         </div>
       </div>
       <div class={css.axis}>
-        {[start, ...edges, end].map(value => (
+        {levelEdges.map(value => (
           <span
             key={value}
-            style={{ left: `${shareOf(value) * 100}%` }}
+            style={{ left: `${shareOfScale(value) * 100}%` }}
             data-testid={`iqTestResultBellCurveAxisValue${value}`}
           >
             {formatNumber(value)}

@@ -9,11 +9,13 @@ const answers = [
 ] as const;
 
 /** A thumb for the test. It is shown and goes nowhere. */
-export function Feedback() {
+export function Feedback({ isAboutHealth }: { isAboutHealth: boolean }) {
   const [chosen, setChosen] = useState(-1);
   return (
     <div class={css.feedback}>
-      <p id="feedbackPrompt">{t('testResultEnjoyFeedbackPrompt')}</p>
+      <p id="feedbackPrompt">
+        {t(isAboutHealth ? 'testResultHelpfulFeedbackPrompt' : 'testResultEnjoyFeedbackPrompt')}
+      </p>
       <fieldset class={css.thumbs} aria-labelledby="feedbackPrompt">
         {answers.map(({ icon, label, testId }, i) => (
           <button

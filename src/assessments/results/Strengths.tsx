@@ -2,7 +2,7 @@ import type { JSX } from 'preact';
 import { formatNumber, t } from '../../data/texts';
 import { FilledText } from '../../ui/FilledText';
 import { FitText } from '../../ui/FitText';
-import { type IqLevel, levelLooks, strengthKeysForLevel } from './levels';
+import { type IqLevel, levelColors, strengthKeysForLevel } from './levels';
 import { Glass, Section } from './Section';
 import css from './Strengths.module.css';
 
@@ -21,7 +21,7 @@ interface Props {
 
 /** What the puzzles of this level asked for. It says nothing about who solved them. */
 export function Strengths({ score, level }: Props) {
-  const value = <span style={{ color: levelLooks[level].color }}>{formatNumber(score)}</span>;
+  const value = <span style={{ color: levelColors[level] }}>{formatNumber(score)}</span>;
   return (
     <Section
       title={<FilledText text="iqTestResultScreenWhatDoesItMeanTitle" values={{ iqScore: value }} />}

@@ -3,7 +3,7 @@ import { formatNumber, t } from '../../data/texts';
 import { Confetti } from '../../ui/art/motion/Confetti';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import type { IqTestResultRecord } from '../model/records';
-import { type IqLevel, levelLooks } from './levels';
+import { type IqLevel, levelColors } from './levels';
 import css from './Summary.module.css';
 
 interface Props {
@@ -20,7 +20,7 @@ export function Summary({ record, level }: Props) {
     totalCount: formatNumber(correctAnswerCount + incorrectAnswerCount),
   };
   return (
-    <section class={css.summary} style={{ '--level': levelLooks[level].color } as CSSProperties}>
+    <section class={css.summary} style={{ '--level': levelColors[level] } as CSSProperties}>
       <svg class={css.rays} viewBox="-250 -250 500 500" aria-hidden="true">
         <radialGradient id="ray" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="240">
           <stop stop-color="#fff" stop-opacity=".3" />

@@ -1,24 +1,28 @@
 import type { TextKey } from '../../data/texts';
 
-export const iqLevels = ['VeryHigh', 'High', 'Normal', 'Low', 'VeryLow'] as const;
+export const iqLevels = ['VeryLow', 'Low', 'Normal', 'High', 'VeryHigh'] as const;
 export type IqLevel = (typeof iqLevels)[number];
 
-/** What a level is drawn in, and its place on the scale in percent. */
-export const levelLooks: Readonly<Record<IqLevel, { color: string; place: number }>> = {
-  VeryHigh: { color: '#40ff00', place: 85 },
-  High: { color: '#c8ff3c', place: 65 },
-  Normal: { color: '#ffe22a', place: 45 },
-  Low: { color: '#ffa722', place: 25 },
-  VeryLow: { color: '#ff5b46', place: 5 },
+export const levelColors: Readonly<Record<IqLevel, string>> = {
+  VeryLow: '#ff5b46',
+  Low: '#ffa722',
+  Normal: '#ffe22a',
+  High: '#c8ff3c',
+  VeryHigh: '#40ff00',
 };
 
-export function iqLevelForScore(score: number): IqLevel {
-  if (score < 55 || score > 200) return 'Normal';
-  if (score >= 175) return 'VeryHigh';
-  if (score >= 145) return 'High';
-  if (score >= 110) return 'Normal';
-  return score >= 85 ? 'Low' : 'VeryLow';
-}
+/* The tests' own scale. The levels have equal parts of it. */
+const [start, end] = [55, 180];
+const levelWidth = (end - start) / iqLevels.length;
+export const levelEdges = [...iqLevels.map((_, i) => start + i * levelWidth), end];
+
+/** How much of the way up the scale a score lies. */
+export const shareOfScale = (score: number): number =>
+  Math.min(1, Math.max(0, (score - start) / (end - start)));
+
+/** The upper end belongs to the last level. */
+export const iqLevelForScore = (score: number): IqLevel =>
+  iqLevels[Math.min(iqLevels.length - 1, Math.floor(shareOfScale(score) * iqLevels.length))]!;
 
 export const strengthKeysForLevel = (level: IqLevel): readonly TextKey[] =>
   ([1, 2, 3, 4] as const).map(number => `iqTestResultEnum${level}Strength${number}` as const);

@@ -1,24 +1,21 @@
 import { expect, it } from 'vitest';
 import { closingTestName, iqTestEventName } from './events';
 import { rankAmongFamous } from './famousVimzos';
-import { selectTestInterpretation } from './interpretation';
-import { iqLevelForScore } from './levels';
+import { interpret, type Verdict } from './interpretation';
+import { iqLevelForScore, shareOfScale } from './levels';
 
 it.each([
-  [54, 'Normal'],
-  [55, 'VeryLow'],
-  [84, 'VeryLow'],
-  [85, 'Low'],
-  [109, 'Low'],
-  [110, 'Normal'],
-  [144, 'Normal'],
-  [145, 'High'],
-  [174, 'High'],
-  [175, 'VeryHigh'],
-  [200, 'VeryHigh'],
-  [201, 'Normal'],
-])('puts a score of %i on its level', (score, level) => {
-  expect(iqLevelForScore(score)).toBe(level);
+  [55, 'VeryLow', 0],
+  [79, 'VeryLow', 0.192],
+  [80, 'Low', 0.2],
+  [105, 'Normal', 0.4],
+  [130, 'High', 0.6],
+  [154, 'High', 0.792],
+  [155, 'VeryHigh', 0.8],
+  [180, 'VeryHigh', 1],
+  [200, 'VeryHigh', 1],
+])('puts a score of %i on level %s, at %f of the scale', (score, level, share) => {
+  expect([iqLevelForScore(score), shareOfScale(score)]).toEqual([level, share]);
 });
 
 it.each([
@@ -42,20 +39,41 @@ it('names a test with its part on the path, and with a capital on the way out', 
   }
 });
 
+/** Results that say their own name. */
+const resultsFor = (keys: readonly string[]) =>
+  Object.fromEntries(keys.map(key => [key, { summary: key, detail: '' }]));
+const summariesOf = (verdict: Verdict) =>
+  typeof verdict === 'string' ? verdict : verdict.map(({ summary }) => summary).join(' and ');
+
 it.each([
   ['a band that is just reached', ['0', '40', '70'], { score: 3.5 }, '70'],
   ['one that is just missed', ['0', '40', '70'], { score: 3.46 }, '40'],
   ['the lowest band for less than any', ['10', '40', '70'], { score: 0.3 }, '10'],
   ['the lowest band without a result', ['20', '45'], undefined, '20'],
-  ['the first of two equal categories', ['a', 'b', 'c'], { categoryScoreMap: { a: 3, b: 5, c: 5 } }, 'b'],
 ])('reads %s', (_, keys, results, wanted) => {
-  const interpretation = Object.fromEntries(keys.map(key => [key, { summary: key, detail: '' }]));
   const bank = { answerType: 'scale', questions: [], categories: [] } as const;
-  expect(selectTestInterpretation({ bank, interpretation }, results)?.summary).toBe(wanted);
+  expect(summariesOf(interpret({ bank, interpretation: resultsFor(keys) }, results))).toBe(wanted);
+});
+
+it.each([
+  ['the strongest one', { a: 8, b: 7, c: 2 }, 'a'],
+  ['both of two equals', { a: 7, b: 3, c: 7 }, 'a and c'],
+  ['none of three equals', { a: 7, b: 7, c: 7 }, 'even'],
+  ['none that got no real agreement', { a: 6, b: 3, c: 2 }, 'little'],
+  ['"hardly any" above its equals', { a: 9, hardlyAny: 9 }, 'hardlyAny'],
+  ['"hardly any" where little was agreed with', { a: 6, hardlyAny: 2 }, 'hardlyAny'],
+  ['what got more than "hardly any"', { a: 7, b: 7, hardlyAny: 6 }, 'a and b'],
+])('names %s', (_, categoryScoreMap, wanted) => {
+  const categories = Object.keys(categoryScoreMap);
+  // Two statements for each category.
+  const questions = [...categories, ...categories].map(code => ({ text: '', code }));
+  const bank = { answerType: 'scale', questions, categories } as const;
+  const interpretation = resultsFor(categories);
+  expect(summariesOf(interpret({ bank, interpretation }, { categoryScoreMap }))).toBe(wanted);
 });
 
 it('counts the right answers of a test with choices as they are', () => {
-  const interpretation = Object.fromEntries(['0', '5', '10'].map(key => [key, { summary: key, detail: '' }]));
   const bank = { answerType: 'multipleChoice', questions: [] } as const;
-  expect(selectTestInterpretation({ bank, interpretation }, { score: 7 })?.summary).toBe('5');
+  const interpretation = resultsFor(['0', '5', '10']);
+  expect(summariesOf(interpret({ bank, interpretation }, { score: 7 }))).toBe('5');
 });

@@ -1,6 +1,6 @@
 import type { JSX } from 'preact';
-import { green, orange, purple, red, yellow } from '../../ui/art/games/palette';
-import { Ball, shade } from '../../ui/art/games/shapes';
+import { blue, cream, green, orange, plum, purple, red, yellow } from '../ui/art/games/palette';
+import { Ball, shade, Tile } from '../ui/art/games/shapes';
 
 const Sun = () => (
   <>
@@ -15,6 +15,64 @@ const Sun = () => (
       />
     ))}
     <Ball x={50} y={50} r={25} fill={yellow} />
+  </>
+);
+
+const Scales = () => (
+  <>
+    <path
+      d="M50 20v62M18 30h64M32 88h36"
+      fill="none"
+      stroke={orange}
+      stroke-width="8"
+      stroke-linecap="round"
+    />
+    <path
+      d="M20 31L6 58h28zM80 31L66 58h28z"
+      fill="none"
+      stroke={plum}
+      stroke-opacity=".45"
+      stroke-width="3"
+      stroke-linejoin="round"
+    />
+    <path d="M2 57h36a18 17 0 0 1-36 0zM62 57h36a18 17 0 0 1-36 0z" fill={yellow} />
+    <path
+      d="M38 57a18 17 0 0 1-30 12 24 20 0 0 0 22-12zM98 57a18 17 0 0 1-30 12 24 20 0 0 0 22-12z"
+      {...shade}
+    />
+    <Ball x={50} y={17} r={10} fill={red} />
+  </>
+);
+
+const Cup = () => (
+  <>
+    <path
+      d="M34 30c-7-7 6-11 0-20M54 30c-7-7 6-11 0-20"
+      fill="none"
+      stroke={purple}
+      stroke-opacity=".4"
+      stroke-width="6"
+      stroke-linecap="round"
+    />
+    <path d="M70 50h8a11 11 0 0 1 0 24h-10" fill="none" stroke={blue} stroke-width="9" />
+    <path d="M14 40h60v26a24 24 0 0 1-24 24H38a24 24 0 0 1-24-24z" fill={blue} />
+    <path d="M74 40v26a24 24 0 0 1-24 24H38a24 24 0 0 1-19-9c24 4 41-8 43-41z" {...shade} />
+  </>
+);
+
+const Calendar = () => (
+  <>
+    <Tile x={12} y={16} width={76} fill={cream} r={16} />
+    <path d="M12 42V32a16 16 0 0 1 16-16h44a16 16 0 0 1 16 16v10z" fill={red} />
+    <path d="M32 8v16M68 8v16" stroke={plum} stroke-width="8" stroke-linecap="round" />
+    <path
+      d="M34 64l12 11 21-22"
+      fill="none"
+      stroke={green}
+      stroke-width="9"
+      stroke-linecap="round"
+      stroke-linejoin="round"
+    />
   </>
 );
 
@@ -59,9 +117,12 @@ const Lifebuoy = () => (
 );
 
 const pictures: Readonly<Record<string, () => JSX.Element>> = {
-  everyday: Sun,
+  ordinaryDay: Sun,
+  givesAndCosts: Scales,
+  toTry: Sprout,
+  everyday: Cup,
   withOthers: Talk,
-  nextSteps: Sprout,
+  nextSteps: Calendar,
   support: Lifebuoy,
 };
 

@@ -1,0 +1,77 @@
+import { Fragment } from 'preact';
+import { capitalise } from '../../base/capitalise';
+import { isTextKey, t } from '../../data/texts';
+import type { Interpretation, TestContent } from '../content';
+import { SectionPicture } from '../SectionPicture';
+import { UrgentNote } from '../UrgentNote';
+import type { Verdict } from './interpretation';
+import css from './Letter.module.css';
+
+/** The lines of a result after the first one. */
+const pieces = ['ordinaryDay', 'givesAndCosts', 'toTry'] as const;
+
+/** What a self-test says to the answers, and below it what it advises. */
+export function Letter({ content, verdict }: { content: TestContent; verdict: Verdict }) {
+  const isOpen = typeof verdict === 'string';
+  const results = isOpen ? [openResult(verdict)] : verdict;
+  const lines = results.map(({ detail }) => detail.split('\n'));
+  const isPair = results.length > 1;
+  const isPortrait = !isOpen && content.bank?.answerType === 'scale' && content.bank.categories.length > 0;
+  // All advice but where help is builds on a result.
+  const advice = Object.entries(content.reports).filter(([section]) => !isOpen || section === 'support');
+  return (
+    <>
+      <article class={css.card}>
+        {/* Not every scene of a category is something that its winner has agreed with. */}
+        <p class={css.heading}>{t(isPortrait ? 'testResultClosest' : 'testReportYourResults')}</p>
+        {isPair && <h2>{t('testResultPair')}</h2>}
+        {results.map(({ summary }, i) => (
+          <Fragment key={summary}>
+            <h2 class={isPair ? css.half : ''} data-testid="testReportSummary">
+              {summary}
+            </h2>
+            <p>{lines[i]![0]}</p>
+          </Fragment>
+        ))}
+        {content.urgent && (
+          <div class={css.urgent}>
+            <UrgentNote text={content.urgent} />
+          </div>
+        )}
+        {pieces.map((section, i) => (
+          <Piece key={section} section={section} texts={lines.map(line => line[i + 1]!)} />
+        ))}
+      </article>
+      {advice.length > 0 && (
+        <aside class={css.card}>
+          {advice.map(([section, text]) => (
+            <Piece key={section} section={section} texts={[text]} />
+          ))}
+        </aside>
+      )}
+    </>
+  );
+}
+
+/** Where no result stands out, the same is said in every test. */
+const openResult = (why: 'even' | 'little'): Interpretation =>
+  why === 'even'
+    ? { summary: t('testResultEvenSummary'), detail: t('testResultEvenDetail') }
+    : { summary: t('testResultLittleSummary'), detail: t('testResultLittleDetail') };
+
+const Piece = ({ section, texts }: { section: string; texts: readonly string[] }) => (
+  <section class={css.piece}>
+    <SectionPicture section={section} />
+    <div>
+      <h3>{headingOf(section)}</h3>
+      {texts.map(text => (
+        <p key={text}>{text}</p>
+      ))}
+    </div>
+  </section>
+);
+
+function headingOf(section: string): string {
+  const key = `testResult${capitalise(section)}`;
+  return isTextKey(key) ? t(key) : key;
+}
