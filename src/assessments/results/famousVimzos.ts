@@ -9,7 +9,7 @@ export interface FamousPerson {
 
 /* Made up, like their numbers: nobody real is measured here. */
 const famousPeopleList: readonly FamousPerson[] = [
-  { id: 'wizard', iq: 190, color: '#8570dc' },
+  { id: 'wizard', iq: 178, color: '#8570dc' },
   { id: 'scientist', iq: 175, color: '#3fa98a' },
   { id: 'detective', iq: 140, color: '#4a7fc0' },
   { id: 'iceQueen', iq: 120, color: '#6fa8ee' },
