@@ -57,7 +57,12 @@ export default function DailyTaskPage({ page }: { page: OpenPage }) {
     leave();
   };
   return (
-    <SkyPage title={t('dailyTaskTitle')} isDark onClose={close} sky={<Shore state={dayState} />}>
+    <SkyPage
+      title={t('dailyTaskTitle')}
+      isDark={dayState !== 'day'}
+      onClose={close}
+      sky={<Shore state={dayState} />}
+    >
       <TimeLeft page={page} />
       {showsResult.value ? (
         <section class={css.result} data-testid="dailyTaskResult">
