@@ -37,19 +37,22 @@ export default function LeaderboardTab() {
   useEffect(() => {
     leaderboardVisits.update(visits => visits + 1);
   }, []);
+  const view = views.value[mode.value];
+  // On a slow device the list comes late, and who is welcomed before it is never led to their place.
+  const isReady = isSeen && view !== undefined;
   const wasWelcomed = useRef(false);
   useEffect(() => {
-    if (!isSeen || wasWelcomed.current) return;
+    if (!isReady || wasWelcomed.current) return;
     // Who leaves before the end of it is welcomed when they return.
     const visit = scope.child();
     void welcome(visit, () => views.peek()[mode.peek()]).then(isOver => {
       wasWelcomed.current = isOver;
     });
     return () => visit.close();
-  }, [isSeen]);
+  }, [isReady]);
 
   const parts = useGradually(2, 1);
-  const isHigh = views.value[mode.value]?.isHigh.value ?? true;
+  const isHigh = view?.isHigh.value ?? true;
   return (
     <div class={css.page} data-high={isHigh || undefined}>
       <Header />
