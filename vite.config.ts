@@ -57,6 +57,7 @@ export default defineConfig({
     rolldownOptions: { output, checks: { bundlerTimings: false, ineffectiveDynamicImport: false } },
   },
   test: {
+    setupFiles: 'tools/unitTests.ts',
     include: ['src/**/*.test.{ts,tsx}', 'tools/**/*.test.ts'],
     // A busy machine is no fault.
     testTimeout: 60_000,

@@ -1,7 +1,7 @@
-import { expect, type Page, test } from '@playwright/test';
 import { open } from './open';
 import { pathPlayedTo } from './path';
 import { keeps, readStore } from './store';
+import { expect, type Page, test } from './test';
 
 const number = (page: Page) => page.getByTestId('testQuestionNumber');
 

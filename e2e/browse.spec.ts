@@ -1,5 +1,6 @@
-import { expect, test } from '@playwright/test';
 import { open } from './open';
+import { keeps } from './store';
+import { expect, test } from './test';
 
 test('a first game: from its card by difficulty and how to play to the board, then straight there', async ({
   page,
@@ -13,6 +14,7 @@ test('a first game: from its card by difficulty and how to play to the board, th
 
   await expect(page.getByTestId('gameIntroTitle')).toHaveText('Basic Math');
   await page.getByTestId('difficulty-hard').check();
+  await keeps(page, 'userInfoBox/selectedDifficulties', { basicMath: 'hard' });
   await page.reload();
   await expect(page.getByTestId('difficulty-hard')).toBeChecked();
   await page.getByTestId('startButton').click();

@@ -1,7 +1,9 @@
 import { readFile } from 'node:fs/promises';
-import { expect, test } from '@playwright/test';
+import { dayOf } from '../src/base/clock';
+import { start } from './date';
 import { open } from './open';
 import { keeps } from './store';
+import { expect, test } from './test';
 
 test('a certificate is made for a name in any script, and saved as one page', async ({ page }) => {
   // Browsers without a screen have nobody to share with.
@@ -35,9 +37,5 @@ test('a certificate is made for a name in any script, and saved as one page', as
   expect(text).toContain('5c71753000203055304f3089');
   await page.getByTestId('certificateShareButton').click();
   await expect(page).toHaveTitle(/^shared Vexaro_Visual_\d+\.pdf$/);
-  await keeps(
-    page,
-    'userInfoBox/certificateMadeOn',
-    await page.evaluate(() => new Date().toLocaleDateString('sv')),
-  );
+  await keeps(page, 'userInfoBox/certificateMadeOn', dayOf(start));
 });

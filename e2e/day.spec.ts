@@ -1,21 +1,22 @@
-import { expect, type Page, test } from '@playwright/test';
+import { dayOf } from '../src/base/clock';
 import type { GameId } from '../src/base/games';
 import { solveFrom } from './basicMath';
+import { start } from './date';
 import { open } from './open';
 import { pathPlayedTo } from './path';
 import { readStore } from './store';
+import { expect, type Page, hurriedTest as test } from './test';
 
 const games: readonly GameId[] = ['basicMath', 'smoothie', 'sudoku'];
 
 /** Wins one of the day's three games, opened from the path, when some have been won already. */
 async function winOneOf(page: Page, wonBefore: readonly GameId[], current: number): Promise<void> {
-  const day = new Date().toLocaleDateString('sv');
+  const day = dayOf(start);
   const old = { level: 0, date: 1 };
   const played = Object.fromEntries(wonBefore.map(game => [game, [old, { ...old, day }]]));
   const path = pathPlayedTo(current, games);
   const section = path['roadmapBundleJsonBox/beginner'] as { completedGames: readonly GameId[] }[];
   section[current]!.completedGames = wonBefore;
-  await page.clock.install();
   await open(page, {
     route: '/basicMath',
     args: { navigationSource: 'roadmap' },

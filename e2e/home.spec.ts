@@ -1,6 +1,6 @@
-import { expect, type Page, test } from '@playwright/test';
 import { open } from './open';
 import { pathPlayedTo } from './path';
+import { expect, type Page, test } from './test';
 
 const openAt = (page: Page, stop: number) =>
   open(page, { route: '/tabbar', stored: pathPlayedTo(stop, ['basicMath', 'smoothie', 'hiddenOwls']) });

@@ -1,7 +1,7 @@
-import { expect, test } from '@playwright/test';
 import { open } from './open';
 import { pathPlayedTo } from './path';
 import { readStore } from './store';
+import { expect, test } from './test';
 
 const map = '/roadmapSegmentSelection';
 const stopOf = (island: number) => `roadmap_segment_item_${island}`;

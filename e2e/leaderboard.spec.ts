@@ -1,7 +1,8 @@
-import { expect, type Page, test } from '@playwright/test';
 import { winLevel } from './basicMath';
+import { shiftDate } from './date';
 import { open } from './open';
 import { readStore } from './store';
+import { expect, type Page, test } from './test';
 
 const day = 86_400_000;
 
@@ -45,7 +46,7 @@ test('a newcomer begins last, two games lead past a few, and the next day others
   expect(rank).toBeGreaterThan(170);
 
   const before = new Set((await players(page)).map(player => JSON.stringify(player)));
-  await page.clock.install({ time: Date.now() + day });
+  await page.addInitScript(shiftDate, day);
   await open(page);
   await page.getByTestId('leaderboard').click();
   await ownRank(page);

@@ -1,6 +1,6 @@
-import { expect, test } from '@playwright/test';
 import { open } from './open';
 import { sights } from './sights';
+import { expect, test } from './test';
 import { unreadableTexts } from './unreadable';
 import { winGame } from './winning';
 

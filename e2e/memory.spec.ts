@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test';
 import { open } from './open';
+import { expect, test } from './test';
 
 test('after the demonstration come the owls to remember, and only then the player’s turn', async ({
   page,

@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test';
 import { open } from './open';
+import { expect, type Page, test } from './test';
 
 /** Home, settings, languages: three pages, as when the user came by tapping. */
 async function openLanguages(page: Page): Promise<void> {

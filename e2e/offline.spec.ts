@@ -1,7 +1,7 @@
 import { appendFile, cp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
-import { expect, type Page, test } from '@playwright/test';
 import { serve } from '../tools/serve.mjs';
 import { open } from './open';
+import { expect, type Page, test } from './test';
 
 test.use({ serviceWorkers: 'allow' });
 

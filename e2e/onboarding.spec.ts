@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test';
 import { readStore } from './store';
+import { expect, type Page, test } from './test';
 import { winGame } from './winning';
 
 const goOn = (page: Page) => page.getByTestId('nextButton').click();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { RouteName } from '../src/navigation/routes';
+import { shiftDate, start } from './date';
 import { writeStore } from './store';
 
 export interface Opening {
@@ -10,6 +11,8 @@ export interface Opening {
   isMoment?: boolean;
   /** What the app remembers from earlier: values by box and key, such as `userInfoBox/locale`. */
   stored?: Record<string, unknown>;
+  /** When it is opened, where it looks otherwise then. */
+  time?: number;
 }
 
 /** Who has been here before isn't asked to get to know the app. */
@@ -22,9 +25,10 @@ const knownUser = {
 /** Opens a page of the app, by itself the home, as if the user had been there before. */
 export async function open(
   page: Page,
-  { route, args = {}, isMoment, stored = {} }: Opening = { route: '/tabbar' },
+  { route, args = {}, isMoment, stored = {}, time }: Opening = { route: '/tabbar' },
   address = '',
 ): Promise<void> {
+  if (time) await page.addInitScript(shiftDate, time - start);
   // A plain file of the same origin: the store can be filled before the app reads it.
   await page.goto(`${address}/lumora/config.json`);
   await writeStore(page, { ...knownUser, ...stored });

@@ -1,6 +1,6 @@
-import { expect, type Page, test } from '@playwright/test';
 import { answer, solve, solveFrom } from './basicMath';
 import { open } from './open';
+import { expect, hurriedTest, type Page, test } from './test';
 
 const played = (levels: number) => ({
   'userInfoBox/levelStatus': {
@@ -10,48 +10,48 @@ const played = (levels: number) => ({
 
 const goOn = (page: Page) => page.getByTestId('resultContinueButton').dblclick();
 
-test('three levels in a row: a wrong answer, a pause, back, a restart, and all of it kept', async ({
-  page,
-}) => {
-  test.slow();
-  await page.clock.install();
-  await open(page, { route: '/tabbar' });
-  await page.getByTestId('games').click();
-  await page.getByTestId('gameCardBasicMath').click();
-  await page.getByTestId('startButton').click();
-  await page.getByTestId('howToPlayButton').click();
-  await page.getByTestId('skip_tutorial_button_key').click();
-  await answer(page, false);
-  await page.getByTestId('basicMathWrongPopupPrimaryButton').click();
-  await expect(page.getByTestId('basicMathWrongPopup')).toBeHidden();
-  await solveFrom(page, 1);
-  // The second tap of two fast ones must not skip a level.
-  await goOn(page);
+hurriedTest(
+  'three levels in a row: a wrong answer, a pause, back, a restart, and all of it kept',
+  async ({ page }) => {
+    test.slow();
+    await open(page, { route: '/tabbar' });
+    await page.getByTestId('games').click();
+    await page.getByTestId('gameCardBasicMath').click();
+    await page.getByTestId('startButton').click();
+    await page.getByTestId('howToPlayButton').click();
+    await page.getByTestId('skip_tutorial_button_key').click();
+    await answer(page, false);
+    await page.getByTestId('basicMathWrongPopupPrimaryButton').click();
+    await expect(page.getByTestId('basicMathWrongPopup')).toBeHidden();
+    await solveFrom(page, 1);
+    // The second tap of two fast ones must not skip a level.
+    await goOn(page);
 
-  await solveFrom(page, 1);
-  await goOn(page);
+    await solveFrom(page, 1);
+    await goOn(page);
 
-  await expect(page.getByText('Round 1/5')).toBeVisible();
-  await answer(page);
-  await expect(page.getByText('Round 2/5')).toBeVisible();
-  await page.goBack();
-  await expect(page.getByTestId('pausePage')).toBeVisible();
-  await expect(page.getByTestId('gameBoard')).toBeHidden();
-  await page.goBack();
-  await expect(page.getByTestId('gameBoard')).toBeVisible();
-  await page.getByTestId('pauseButton').click();
-  await page.getByTestId('pauseGameButton-restart').click();
-  await solveFrom(page, 1);
-  await expect(page.getByTestId('endCard')).toBeVisible();
+    await expect(page.getByText('Round 1/5')).toBeVisible();
+    await answer(page);
+    await expect(page.getByText('Round 2/5')).toBeVisible();
+    await page.goBack();
+    await expect(page.getByTestId('pausePage')).toBeVisible();
+    await expect(page.getByTestId('gameBoard')).toBeHidden();
+    await page.goBack();
+    await expect(page.getByTestId('gameBoard')).toBeVisible();
+    await page.getByTestId('pauseButton').click();
+    await page.getByTestId('pauseGameButton-restart').click();
+    await solveFrom(page, 1);
+    await expect(page.getByTestId('endCard')).toBeVisible();
 
-  await page.reload();
-  await expect(page.getByTestId('gameBoard')).toBeVisible();
-  await page.getByTestId('pauseButton').click();
-  await page.getByTestId('pauseGameButton-leave').click();
-  await page.getByTestId('leavePopupSecondaryButton').click();
-  await page.getByTestId('games').click();
-  await expect(page.getByTestId('gameCardBasicMath')).toContainText('4/');
-});
+    await page.reload();
+    await expect(page.getByTestId('gameBoard')).toBeVisible();
+    await page.getByTestId('pauseButton').click();
+    await page.getByTestId('pauseGameButton-leave').click();
+    await page.getByTestId('leavePopupSecondaryButton').click();
+    await page.getByTestId('games').click();
+    await expect(page.getByTestId('gameCardBasicMath')).toContainText('4/');
+  },
+);
 
 test('another difficulty starts the level anew; the same one again does not', async ({ page }) => {
   await open(page, { route: '/basicMath', stored: played(2) });

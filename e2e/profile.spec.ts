@@ -1,6 +1,6 @@
-import { expect, type Page, test } from '@playwright/test';
 import { open } from './open';
 import { readStore } from './store';
+import { expect, type Page, test } from './test';
 
 interface Kept {
   userName: string;

@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test';
 import { open } from './open';
+import { expect, test } from './test';
 
 const mistakes = [1, 2].map(number => ({
   questionId: `visualIq${number}`,

@@ -1,6 +1,6 @@
-import { expect, test } from '@playwright/test';
 import { open } from './open';
 import { keeps } from './store';
+import { expect, test } from './test';
 
 test('a chosen language is there at once, mirrors the app where it has to, and survives a reload', async ({
   page,

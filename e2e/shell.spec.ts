@@ -1,6 +1,6 @@
-import { expect, test } from '@playwright/test';
 import { open } from './open';
 import { sights } from './sights';
+import { expect, test } from './test';
 
 for (const sight of sights) {
   test(`${sight.name} opens without a fault and fits the screen @tablet`, async ({ page }) => {

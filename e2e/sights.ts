@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { addDays, dayNumber, dayOf } from '../src/base/clock';
 import { type GameId, gameIds } from '../src/base/games';
 import { bundlesPerSegment, segmentTypes } from '../src/roadmap/model/bundle';
+import { at, start } from './date';
 import type { Opening } from './open';
 import { pathPlayedTo } from './path';
 import { winGame } from './winning';
@@ -26,26 +27,27 @@ const playedBefore = (game: string, levels = 1) => ({
   'userInfoBox/levelStatus': { [game]: Array.from({ length: levels }, (_, level) => ({ level, date: 1 })) },
 });
 
-const today = dayOf();
+const today = dayOf(start);
+const sunday = at(10, 16);
 
 /** Days in a row until today, on the way to a goal of 14. */
-const streakOf = (length: number) => ({
-  'streakBox/streakDates': Array.from({ length }, (_, i) => addDays(today, i + 1 - length)),
+const streakOf = (length: number, last = today) => ({
+  'streakBox/streakDates': Array.from({ length }, (_, i) => addDays(last, i + 1 - length)),
   'streakBox/streakGoal': 14,
   'streakBox/selectedGoalOption': 1,
-  'streakBox/streakGoalDate': addDays(today, 1 - length),
+  'streakBox/streakGoalDate': addDays(last, 1 - length),
 });
 
-/** One chest open, one to open, one still to earn. */
+/** One chest open, one to open, one to earn until noon. */
 const tasksUnderWay = {
   'userInfoBox/levelStatus': {
-    basicMath: [1, 2, 3].map(level => ({ level, date: Date.now(), day: today, results: { scoreV2: 250 } })),
+    basicMath: [1, 2, 3].map(level => ({ level, date: start, day: today, results: { scoreV2: 250 } })),
   },
   'dailyTaskBox/dailyTasksKey': {
     [dayNumber(today)]: [
-      { id: 'a', type: 'playtimePower', status: 'claimed', targetProgress: 300, targetDuration: 300 },
+      { id: 'a', type: 'scoreSurge', status: 'claimed', targetProgress: 1200, targetScore: 1200 },
       { id: 'b', type: 'levelRush', status: 'none', targetProgress: 3, targetLevelCount: 3 },
-      { id: 'c', type: 'scoreSurge', status: 'none', targetProgress: 1200, targetScore: 1200 },
+      { id: 'c', type: 'morningRush', status: 'none', targetProgress: 5, targetLevelCount: 5 },
     ].map(task => ({ ...task, dayIndex: 1, rewardAmount: 200 })),
   },
 };
@@ -100,8 +102,11 @@ const halfWayUp = { ...someProgress, 'userInfoBox/leaderboardProfileSetUpShown':
 /** The list begins at its top again once it has shown the user's place. */
 async function openLeaderboard(page: Page): Promise<void> {
   await page.getByTestId('leaderboard').click();
-  await page.waitForTimeout(1500);
-  await page.getByTestId('leaderboardTotalList').evaluate(list => list.scrollTo(0, 0));
+  await page.getByTestId(/^leaderboardTotalUserCard\d+CurrentUserBadge$/).waitFor();
+  const list = page.getByTestId('leaderboardTotalList');
+  // Where a wheel or a finger moves it, the list goes nowhere by itself.
+  await list.dispatchEvent('wheel');
+  await list.evaluate(element => element.scrollTo(0, 0));
 }
 
 export const sights: readonly Sight[] = [
@@ -268,6 +273,13 @@ export const sights: readonly Sight[] = [
   { name: 'vimzoIntroduce', route: '/vimzoIntroduce', isMoment: true },
   { name: 'streakDay', route: '/xDayStreak', stored: streakOf(12), isMoment: true },
   {
+    name: 'streakSunday',
+    route: '/xDayStreak',
+    stored: streakOf(12, dayOf(sunday)),
+    time: sunday,
+    isMoment: true,
+  },
+  {
     name: 'streakFirstDay',
     route: '/xDayStreak',
     stored: { 'streakBox/streakDates': [today] },
@@ -281,7 +293,14 @@ export const sights: readonly Sight[] = [
   },
   { name: 'streakPage', route: '/streakPage', stored: streakOf(12) },
   { name: 'streakCongrats', route: '/streakCongrats', stored: streakOf(14), isMoment: true },
-  { name: 'dailyTasks', route: '/dailyTask', stored: tasksUnderWay },
+  ...Object.entries({ Early: 7, Noon: 12, Late: 21 }).map(
+    ([name, hour]): Sight => ({
+      name: `dailyTasks${name}`,
+      route: '/dailyTask',
+      stored: tasksUnderWay,
+      time: at(hour),
+    }),
+  ),
   {
     name: 'todayTab',
     route: '/tabbar',

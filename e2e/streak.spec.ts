@@ -1,16 +1,17 @@
-import { expect, type Page, test } from '@playwright/test';
 import { addDays, dayNumber, dayOf } from '../src/base/clock';
+import { start } from './date';
 import { open } from './open';
 import { readStore } from './store';
+import { expect, type Page, test } from './test';
 
-const today = dayOf();
+const today = dayOf(start);
 const games = ['basicMath', 'smoothie', 'sudoku'];
 
 /** The day's three games are won, and home has yet to celebrate it. */
 const dayJustDone = (length: number) => ({
   'userInfoBox/shownStreakGames': { [dayNumber(today)]: games },
   'userInfoBox/levelStatus': Object.fromEntries(
-    games.map(game => [game, [{ level: 0, date: Date.now(), day: today, results: { scoreV2: 600 } }]]),
+    games.map(game => [game, [{ level: 0, date: start, day: today, results: { scoreV2: 600 } }]]),
   ),
   'streakBox/streakDates': Array.from({ length }, (_, i) => addDays(today, i + 1 - length)),
   'streakBox/xDayStreakPending': today,

@@ -1,6 +1,6 @@
-import { expect, type Locator, type Page, test } from '@playwright/test';
 import { open } from './open';
 import { readStore } from './store';
+import { expect, type Locator, type Page, test } from './test';
 import { slide, winGame } from './winning';
 
 const playedBefore = (game: string, levels = 1) => ({

@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test';
 import { open } from './open';
+import { expect, test } from './test';
 
 test('a required update that can’t be had lets the user go on', async ({ page }) => {
   await page.route('**/lumora/config.json', route =>

@@ -1,6 +1,6 @@
-import { expect, test } from '@playwright/test';
 import { open } from './open';
 import { sights } from './sights';
+import { expect, test } from './test';
 
 for (const sight of sights.filter(({ name }) => name === 'vimzoUnlocked' || name === 'vimzoIntroduce')) {
   test(`${sight.name} closes by its buttons and by "back", and a reload leads home`, async ({ page }) => {
