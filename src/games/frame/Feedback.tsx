@@ -8,12 +8,12 @@ interface Props {
 
 /** The big mark after an answer. It takes no touches and stops nothing. */
 export function StatusMark({ session }: Props) {
-  const status = session.status.value;
-  if (!status) return null;
+  const mark = session.feedback.mark.value;
+  if (!mark) return null;
   return (
-    <div class={css.mark} data-status={status} data-testid={`status-${status}`} role="status">
+    <div class={css.mark} data-status={mark} data-testid={`status-${mark}`} role="status">
       <span>
-        <Icon name={status === 'correct' ? 'check' : 'close'} />
+        <Icon name={mark === 'correct' ? 'check' : 'close'} />
       </span>
     </div>
   );
@@ -21,6 +21,6 @@ export function StatusMark({ session }: Props) {
 
 /** The edges of the screen light up red with every mistake. */
 export function MistakeFlash({ session }: Props) {
-  const count = session.flashes.value;
+  const count = session.feedback.flashes.value;
   return count === 0 ? null : <div key={count} class={css.flash} data-testid="mistakeFlash" />;
 }

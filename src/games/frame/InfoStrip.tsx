@@ -74,7 +74,7 @@ function Score({ session }: Props) {
 
 /** The points just won or lost, rising from the score. */
 function ScorePop({ session }: Props) {
-  const change = session.lastScoreChange.value;
+  const change = session.scoring.lastChange.value;
   if (!change) return null;
   return (
     <span

@@ -28,7 +28,7 @@ export function LevelView({ play, session, page }: Props) {
   const pause = useMemo(() => new PauseMenu(play, session), []);
   useLayoutEffect(() => {
     page.onBack = () => {
-      if (session.hasFailedToLoad.peek()) return false;
+      if (session.rounds.hasFailedToLoad.peek()) return false;
       if (pause.isOpen.peek()) pause.continue();
       else pause.open();
       return true;
@@ -86,7 +86,7 @@ function followInterruptions(session: GameController): void {
 }
 
 function Ending({ play, session }: { play: Play; session: GameController }) {
-  if (session.hasFailedToLoad.value) {
+  if (session.rounds.hasFailedToLoad.value) {
     return <LoadingFailure onRetry={() => void retry(session)} onLeave={() => pop()} />;
   }
   if (!session.isEndShown.value) return null;
@@ -95,7 +95,7 @@ function Ending({ play, session }: { play: Play; session: GameController }) {
 }
 
 async function retry(session: GameController): Promise<void> {
-  await session.retryLoading();
+  await session.rounds.retry();
   session.begin();
 }
 

@@ -11,10 +11,10 @@ import { staysInView, useSolvedBoard } from './solvedBoard';
 
 /** Where the game itself stands: prompt, board and tools. Whenever the player may not play, nothing there answers. */
 export function Stage({ session }: { session: GameController }) {
-  const { tutorial, isHeld, isEndShown, isLevelEnding, hasFailedToLoad } = session;
+  const { tutorial, isHeld, isEndShown, isLevelEnding, rounds } = session;
   const hasPlayed = useSignal(false);
   const state = useComputed(() => {
-    if (hasFailedToLoad.value) return 'away';
+    if (rounds.hasFailedToLoad.value) return 'away';
     if (isEndShown.value) return staysInView(session) ? 'solved' : 'away';
     return isLevelEnding.value ? 'ending' : 'open';
   });

@@ -26,7 +26,7 @@ function play(
     playSound: (_, name) => log.push(`sound ${name}`),
     offersTutorial: () => options.tutorial !== undefined,
     adapt: () => {},
-    log: (_, event) => log.push(event),
+    log: (_, { name }) => log.push(name),
     recordWin: async session => {
       log.push(`won ${session.score.peek()}`);
       return undefined;

@@ -1,31 +1,23 @@
-import { batch, computed, type Signal, signal } from '@preact/signals';
+import { batch, type ReadonlySignal, type Signal, signal } from '@preact/signals';
 import { type Difficulty, factsOf, type GameId } from '../../base/games';
 import { newId } from '../../base/id';
 import type { Scope } from '../../base/scope';
 import type { GameLevelResult } from '../../data/levelStatus';
 import type { WinChanges } from '../../data/wins';
 import type { GameSound } from '../../ui/sound/recipes';
+import { Course, type HoldReason } from './Course';
 import type { GameDefinition } from './definition';
+import { Feedback } from './Feedback';
 import { HeldScope } from './heldScope';
+import { LevelClock } from './LevelClock';
 import type { Launch } from './launch';
+import { type OpenRound, Rounds } from './Rounds';
 import { levelResult } from './results';
 import type { LevelRules } from './rules';
+import { Scoring } from './Scoring';
 import type { SessionServices } from './services';
 import type { LevelSnapshot, ToolUse } from './snapshot';
 import { TutorialRunner } from './tutorial';
-
-/**
- * `preparing` until the board is there, then `tutorial` or `playing`, then one of the endings. Only `outOfLives` leads
- * back to the game, by an extra life.
- */
-export type SessionPhase = 'preparing' | 'tutorial' | 'playing' | 'won' | 'timeUp' | 'outOfLives' | 'left';
-export type HoldReason = 'pause' | 'popup' | 'ad' | 'hidden';
-
-export interface OpenRound {
-  readonly id: number;
-  readonly level: unknown;
-  readonly round: unknown;
-}
 
 export interface SessionStart {
   readonly definition: GameDefinition;
@@ -55,15 +47,14 @@ export interface AnswerOptions {
   celebration?: Promise<unknown>;
 }
 
-/** How long the board fades, then rests, before the result or the failure is shown. */
-const endFade = 300;
-const endRest = 300;
-const statusTime = 500;
 const storePatience = 2000;
 /** After a demonstration the player gets the board and the clock. */
 const handOver = 300;
 
-/** One attempt at one level: its score, clock, lives and rounds, from the first look at the board to its ending. */
+/**
+ * One attempt at one level, from the first look at the board to its ending. A game's rounds tell it what the player has
+ * done; what follows for the clock, the score, the lives and the next board is decided here.
+ */
 export class GameController {
   readonly game: GameId;
   readonly levelId: string;
@@ -73,164 +64,86 @@ export class GameController {
   readonly rules: LevelRules;
   readonly launch: Launch;
   readonly definition: GameDefinition;
-  /** Its time stands still while the game is held, and so does a round's. */
+  /** Its time stands still while the game is held, and so does a round's. Closing it gives the attempt up. */
   readonly scope: Scope;
+
   readonly tutorial = new TutorialRunner();
+  readonly feedback: Feedback;
+  readonly scoring: Scoring;
+  readonly rounds: Rounds;
+  private readonly clock: LevelClock;
+  private readonly course = new Course();
 
-  readonly phase = signal<SessionPhase>('preparing');
-  readonly holds = signal<ReadonlySet<HoldReason>>(new Set());
-  readonly isHeld = computed(() => this.holds.value.size > 0);
-
-  readonly score = signal(0);
-  /** The last change of the score, for the number that pops up beside it. */
-  readonly lastScoreChange = signal<{ id: number; delta: number } | undefined>(undefined);
-  readonly secondsLeft = signal(0);
+  readonly phase = this.course.phase;
+  readonly isHeld = this.course.isHeld;
+  readonly isLevelEnding = this.course.isLevelEnding;
+  readonly isEndShown = this.course.isEndShown;
+  readonly secondsLeft: ReadonlySignal<number>;
+  readonly score: ReadonlySignal<number>;
+  readonly roundIndex: ReadonlySignal<number>;
+  readonly openRound: ReadonlySignal<OpenRound | undefined>;
   readonly lives = signal(0);
-  readonly mistakeCount = signal(0);
-  readonly roundIndex = signal(0);
-  readonly openRound = signal<OpenRound | undefined>(undefined);
-  /** A level that could not be had. */
-  readonly hasFailedToLoad = signal(false);
-  /** The big mark that an answer gets. */
-  readonly status = signal<'correct' | 'wrong' | undefined>(undefined);
-  /** Grows with each mistake, which lights up the edges of the screen. */
-  readonly flashes = signal(0);
-  readonly isLevelEnding = signal(false);
-  /** The ending has been played out: time for the result or the failure. */
-  readonly isEndShown = signal(false);
   readonly extraLifeGranted = signal(false);
+  readonly mistakeCount = signal(0);
   /** By the names of the tools, once they were used. */
   readonly tools = signal<Readonly<Record<string, ToolUse>>>({});
-
-  /** What the win has changed outside the game, once it is kept. */
-  winChanges: WinChanges | undefined;
-  /** Set while the player gets help that takes time, such as a second look. */
-  isClockResting = false;
-  wasSkipped = false;
-  elapsedSeconds = 0;
   correctCount = 0;
   wrongCount = 0;
+
+  wasSkipped = false;
   result: GameLevelResult = {};
+  /** What the win has changed outside the game, once it is kept. */
+  winChanges: WinChanges | undefined;
 
   private readonly services: SessionServices;
-  private saved: LevelSnapshot | undefined;
-  private roundState: Signal<unknown> | undefined;
-  private roundLife: Scope;
   private isJudging = false;
-  private wantedRound = 0;
-  private heldScore = 0;
-  private changes = 0;
-  /** How many gains, or losses, came one after the other. */
-  private streak = { isGain: true, length: 0 };
-  private stopStatus = () => {};
 
   constructor(start: SessionStart) {
-    this.definition = start.definition;
-    this.game = start.definition.game;
+    const { definition, rules, services, saved } = start;
+    this.definition = definition;
+    this.game = definition.game;
     this.launch = start.launch;
     this.levelIndex = start.levelIndex;
     this.difficulty = start.difficulty;
-    this.rules = start.rules;
-    this.services = start.services;
+    this.rules = rules;
+    this.services = services;
+    this.levelId = saved?.levelId ?? newId();
+    this.isRestored = saved !== undefined;
+
     this.scope = new HeldScope(start.pageScope, this.isHeld);
-    this.roundLife = this.scope.child();
-    this.secondsLeft.value = start.rules.timeLimit ?? 0;
-    this.lives.value = start.rules.lives ?? 0;
-    this.levelId = start.saved?.levelId ?? newId();
-    this.isRestored = start.saved !== undefined;
-    if (start.saved) this.restore(start.saved);
-    this.scope.add(() => {
-      this.phase.value = 'left';
+    this.feedback = new Feedback(this.scope);
+    this.clock = new LevelClock(rules.timeLimit, saved);
+    this.scoring = new Scoring(rules, saved?.score);
+    this.rounds = new Rounds(this.scope, saved, {
+      count: this.totalRounds,
+      loadLevel: round => services.loadLevel(this, round),
+      createRound: level => definition.createRound(this, level),
+      reportError: services.reportError,
     });
+
+    this.secondsLeft = this.clock.secondsLeft;
+    this.score = this.scoring.score;
+    this.roundIndex = this.rounds.index;
+    this.openRound = this.rounds.open;
+    this.lives.value = rules.lives ?? 0;
+    if (saved) this.restore(saved);
+    this.scope.add(() => this.course.enter('left'));
   }
 
-  /** Lives as long as the round on the board. */
-  get roundScope(): Scope {
-    return this.roundLife;
+  private restore(saved: LevelSnapshot): void {
+    this.lives.value = saved.lives;
+    this.extraLifeGranted.value = saved.hasExtraLife;
+    this.mistakeCount.value = saved.mistakeCount;
+    this.tools.value = saved.tools;
+    this.correctCount = saved.correctCount;
+    this.wrongCount = saved.wrongCount;
   }
 
-  get totalRounds(): number {
-    return factsOf(this.game).rounds;
-  }
-
-  /** Whether a move counts now. Games ask before each one. */
-  get acceptsMoves(): boolean {
-    return this.isOpen && !this.isJudging && !this.isHeld.peek();
-  }
-
-  private get isOpen(): boolean {
-    return this.phase.peek() === 'playing' || this.phase.peek() === 'tutorial';
-  }
-
-  // ---- Beginning
-
-  /** Gets the first round onto the board. The level begins with `begin`. */
-  async prepare(): Promise<void> {
-    if (this.saved) this.showRound(this.saved.level);
-    else await this.startRound(0);
-  }
-
-  /** Gives the board to the player, after the demonstration where the level has one. */
-  begin(): void {
-    const round = this.openRound.peek();
-    if (this.phase.peek() !== 'preparing' || !round) return;
-    this.services.log(this, 'round_started');
-    const script = this.services.offersTutorial(this) ? this.definition.tutorial : undefined;
-    if (!script || this.isRestored) {
-      this.startPlaying();
-      return;
-    }
-    this.phase.value = 'tutorial';
-    void this.tutorial
-      .run(script(round.round), this.scope)
-      .finally(() => this.scope.after(handOver, () => this.startPlaying()));
-  }
-
-  private startPlaying(): void {
-    if (this.phase.peek() !== 'preparing' && this.phase.peek() !== 'tutorial') return;
-    this.phase.value = 'playing';
-    if (this.heldScore) this.addScore(this.heldScore);
-    this.heldScore = 0;
-    this.scope.every(1000, () => this.countSecond());
-  }
-
-  private countSecond(): void {
-    if (this.phase.peek() !== 'playing' || this.hasFailedToLoad.peek() || this.isClockResting) return;
-    this.elapsedSeconds++;
-    if (this.rules.timeLimit === undefined) return;
-    this.secondsLeft.value--;
-    if (this.secondsLeft.peek() < 1) this.endByTime();
-  }
-
-  // ---- Holding: the clock stands still and moves don't count while a reason to hold is there
-
-  hold(reason: HoldReason): void {
-    this.holds.value = new Set([...this.holds.peek(), reason]);
-  }
-
-  release(reason: HoldReason): void {
-    this.holds.value = new Set([...this.holds.peek()].filter(held => held !== reason));
-  }
-
-  // ---- What survives a reload
-
-  /**
-   * The state of a round, as plain data: all that the player would miss after a reload. A round asks for it once, while
-   * it is made, and gets back what was saved, or else `start`.
-   */
-  keep<State>(start: State): Signal<State> {
-    const state = signal((this.saved?.state as State | undefined) ?? start);
-    this.saved = undefined;
-    this.roundState = state as Signal<unknown>;
-    return state;
-  }
-
-  /** Follows like a signal, but for the clock. */
+  /** What a later page needs to go on from here. Follows like a signal, but for the clock. */
   get snapshot(): LevelSnapshot {
     return {
       levelId: this.levelId,
-      level: this.openRound.value?.level,
-      state: this.roundState?.value,
+      ...this.rounds.kept,
       tools: this.tools.value,
       score: this.score.value,
       lives: this.lives.value,
@@ -243,41 +156,78 @@ export class GameController {
     };
   }
 
-  private restore(saved: LevelSnapshot): void {
-    this.saved = saved;
-    this.tools.value = saved.tools;
-    this.score.value = saved.score;
-    this.lives.value = saved.lives;
-    this.mistakeCount.value = saved.mistakeCount;
-    this.extraLifeGranted.value = saved.hasExtraLife;
-    this.secondsLeft.value = saved.secondsLeft;
-    this.elapsedSeconds = saved.elapsedSeconds;
-    this.correctCount = saved.correctCount;
-    this.wrongCount = saved.wrongCount;
+  get totalRounds(): number {
+    return factsOf(this.game).rounds;
   }
 
-  // ---- Score and feedback
+  get elapsedSeconds(): number {
+    return this.clock.elapsedSeconds;
+  }
 
-  /** Changes the score, which never falls below 0. During the demonstration the change waits for its end. */
-  addScore(delta: number): void {
-    if (delta === 0) return;
-    if (this.phase.peek() === 'tutorial') {
-      this.heldScore += delta;
+  /** The clock stands still and moves don't count while there is a reason to hold. */
+  hold(reason: HoldReason): void {
+    this.course.hold(reason);
+  }
+
+  release(reason: HoldReason): void {
+    this.course.release(reason);
+  }
+
+  // ---- From the first look at the board to the first move
+
+  /** Gets the first round onto the board. The level begins with `begin`. */
+  prepare(): Promise<void> {
+    return this.rounds.openFirst();
+  }
+
+  /** Gives the board to the player, after the demonstration where the level has one. */
+  begin(): void {
+    const round = this.openRound.peek();
+    if (this.phase.peek() !== 'preparing' || !round) return;
+    this.services.log(this, { name: 'round_started' });
+    const script = this.services.offersTutorial(this) ? this.definition.tutorial : undefined;
+    if (!script || this.isRestored) {
+      this.startPlaying();
       return;
     }
-    const isGain = delta > 0;
-    this.streak = { isGain, length: isGain === this.streak.isGain ? this.streak.length + 1 : 1 };
-    batch(() => {
-      this.score.value = Math.max(0, this.score.peek() + delta);
-      this.lastScoreChange.value = { id: ++this.changes, delta };
-    });
+    this.course.enter('tutorial');
+    this.scoring.holdBack();
+    void this.tutorial
+      .run(script(round.round), this.scope)
+      .finally(() => this.scope.after(handOver, () => this.startPlaying()));
   }
 
-  /** What an answer changes the score by: in some games the more, the more of its kind came before it. */
-  worthOf(isCorrect: boolean): number {
-    const { points, penalty, pointsPerGain = 0, pointsPerLoss = 0 } = this.rules;
-    const before = this.streak.isGain === isCorrect ? this.streak.length : 0;
-    return isCorrect ? points + before * pointsPerGain : penalty + before * pointsPerLoss;
+  private startPlaying(): void {
+    if (this.phase.peek() !== 'preparing' && this.phase.peek() !== 'tutorial') return;
+    this.course.enter('playing');
+    this.scoring.release();
+    const isPlayed = () => this.phase.peek() === 'playing' && !this.rounds.hasFailedToLoad.peek();
+    this.clock.start(this.scope, isPlayed, () => this.endByTime());
+  }
+
+  // ---- What a round may ask and do
+
+  /** Lives as long as the round on the board. */
+  get roundScope(): Scope {
+    return this.rounds.scope;
+  }
+
+  /**
+   * The state of a round, as plain data: all that the player would miss after a reload. A round asks for it once, while
+   * it is made, and gets back what was saved, or else `start`.
+   */
+  keep<State>(start: State): Signal<State> {
+    return this.rounds.keep(start);
+  }
+
+  /** Whether a move counts now. Games ask before each one. */
+  get acceptsMoves(): boolean {
+    return this.course.isOpen && !this.isJudging && !this.isHeld.peek();
+  }
+
+  /** Set while the player gets help that takes time, such as a second look. */
+  set isClockResting(isResting: boolean) {
+    this.clock.isResting = isResting;
   }
 
   /** `step` raises it on the common scale. */
@@ -288,16 +238,22 @@ export class GameController {
   showStatus(status: 'correct' | 'wrong'): void {
     if (this.definition.showsVerdict) return;
     if (status === 'correct' && this.phase.peek() === 'tutorial') return;
-    this.stopStatus();
-    this.status.value = status;
-    this.stopStatus = this.scope.after(statusTime, () => {
-      this.status.value = undefined;
-    });
+    this.feedback.showMark(status);
   }
 
   /** For mistakes that don't count as wrong answers. */
   flashMistake(): void {
-    this.flashes.value++;
+    this.feedback.flash();
+  }
+
+  /** Changes the score, which never falls below 0. During the demonstration the change waits for its end. */
+  addScore(delta: number): void {
+    this.scoring.add(delta);
+  }
+
+  /** What an answer changes the score by: in some games the more, the more of its kind came before it. */
+  worthOf(isCorrect: boolean): number {
+    return this.scoring.worthOf(isCorrect);
   }
 
   /** Counts a right move without ending anything. With `roundData` the move is also noted as an event. */
@@ -314,10 +270,8 @@ export class GameController {
 
   private noteMove(isCorrect: boolean, roundData: unknown): void {
     this.services.adapt(this, isCorrect);
-    if (roundData !== undefined) this.services.log(this, 'game_move', { isCorrect, roundData });
+    if (roundData !== undefined) this.services.log(this, { name: 'game_move', isCorrect, roundData });
   }
-
-  // ---- Rounds
 
   /**
    * The answer that ends a round, in the games of rounds: feedback, points, a pause to look at the board, then the next
@@ -328,18 +282,16 @@ export class GameController {
     this.isJudging = true;
     const review = isCorrect ? undefined : options.review;
     if (!options.isCounted) this.judge(isCorrect, options.roundData, review === undefined);
-    this.services.log(this, isCorrect ? 'round_completed' : 'round_failed');
-    if (isCorrect && this.roundIndex.peek() + 1 === this.totalRounds) {
+    this.services.log(this, { name: isCorrect ? 'round_completed' : 'round_failed' });
+    if (isCorrect && this.rounds.isLast) {
       this.complete({}, options.celebration);
       return;
     }
     await (review ? this.scope.hold(review()) : this.scope.wait(options.pause ?? 600));
-    if (!this.isOpen) return;
-    if (isCorrect) await this.startRound(this.roundIndex.peek() + 1);
-    else if (options.renews) await this.startRound(this.roundIndex.peek());
-    else this.showRound(this.openRound.peek()!.level);
+    if (!this.course.isOpen) return;
+    await (isCorrect ? this.rounds.openNext() : this.rounds.repeat(options.renews));
     this.isJudging = false;
-    this.services.log(this, 'round_started');
+    this.services.log(this, { name: 'round_started' });
   }
 
   private judge(isCorrect: boolean, roundData: unknown, getsMark: boolean): void {
@@ -350,39 +302,13 @@ export class GameController {
     else this.countWrong(roundData);
   }
 
-  /** For the player who tries again after a round that could not be had. */
-  async retryLoading(): Promise<void> {
-    if (this.hasFailedToLoad.peek()) await this.startRound(this.wantedRound);
-  }
-
-  private async startRound(index: number): Promise<void> {
-    this.hasFailedToLoad.value = false;
-    this.wantedRound = index;
-    try {
-      const level = await this.scope.hold(this.services.loadLevel(this, index));
-      this.roundIndex.value = index;
-      this.showRound(level);
-    } catch (error) {
-      this.services.reportError(error);
-      this.hasFailedToLoad.value = true;
-    }
-  }
-
-  private showRound(level: unknown): void {
-    this.roundLife.close();
-    this.roundLife = this.scope.child();
-    const round = this.definition.createRound(this, level);
-    this.openRound.value = { id: (this.openRound.peek()?.id ?? 0) + 1, level, round };
-  }
-
   // ---- Endings: the first one wins
 
   /** The level is solved. `celebration` is the game's own, played on the board before the result is shown. */
   complete(details: GameLevelResult = {}, celebration?: Promise<unknown>): void {
-    if (!this.end('won')) return;
-    if (this.heldScore) this.score.value = Math.max(0, this.heldScore);
-    if (this.rules.timeLimit !== undefined)
-      this.score.value += this.rules.pointsPerSecondLeft * this.secondsLeft.peek();
+    if (!this.course.end('won')) return;
+    this.scoring.release();
+    this.scoring.addTimeBonus(this.secondsLeft.peek());
     this.result = levelResult(this, details);
     void this.showEnd(Promise.all([celebration, this.keepWin()]));
   }
@@ -392,26 +318,25 @@ export class GameController {
       this.complete({ time: this.rules.timeLimit });
       return;
     }
-    if (!this.end('timeUp')) return;
-    // Nothing more happens on the board, such as lights that were being shown.
-    this.roundLife.close();
-    this.services.log(this, 'game_failed');
-    void this.showEnd().then(() => this.services.log(this, 'view_time_up'));
+    if (!this.course.end('timeUp')) return;
+    this.rounds.stop();
+    this.services.log(this, { name: 'game_failed' });
+    void this.showEnd().then(() => this.services.log(this, { name: 'view_time_up' }));
   }
 
   /** Takes a life, in games that have them. Without one left the level ends, once `lastLook` is over. */
   loseLife(lastLook?: Promise<unknown>): void {
-    if (this.rules.lives === undefined || !this.isOpen) return;
+    if (this.rules.lives === undefined || !this.course.isOpen) return;
     this.lives.value--;
-    this.services.log(this, 'life_lost');
+    this.services.log(this, { name: 'life_lost' });
     if (this.lives.peek() < 1) this.endByLives(lastLook);
   }
 
   /** For games that count their mistakes themselves. `lastLook` lets the player see the last one. */
   endByLives(lastLook?: Promise<unknown>): void {
-    if (!this.end('outOfLives')) return;
-    this.services.log(this, 'game_failed');
-    void this.showEnd(lastLook).then(() => this.services.log(this, 'view_out_of_lives'));
+    if (!this.course.end('outOfLives')) return;
+    this.services.log(this, { name: 'game_failed' });
+    void this.showEnd(lastLook).then(() => this.services.log(this, { name: 'view_out_of_lives' }));
   }
 
   /** Back to the board after `outOfLives`. */
@@ -421,20 +346,17 @@ export class GameController {
       this.lives.value = this.definition.livesOfExtraLife ?? 1;
       this.mistakeCount.value = 0;
       this.extraLifeGranted.value = true;
-      this.isLevelEnding.value = false;
-      this.isEndShown.value = false;
-      this.phase.value = 'playing';
+      this.course.resume();
     });
   }
 
   /** The level counts as passed with a score of 0. Settles once that is kept. */
   async skip(): Promise<void> {
-    if (!this.end('won')) return;
-    this.roundLife.close();
+    if (!this.course.end('won')) return;
+    this.rounds.skipAll();
     this.tutorial.skip();
-    this.score.value = 0;
-    this.elapsedSeconds = 0;
-    this.roundIndex.value = this.totalRounds - 1;
+    this.scoring.clear();
+    this.clock.clear();
     this.wasSkipped = true;
     this.result = levelResult(this, { time: 0 });
     return this.keepWin();
@@ -453,21 +375,7 @@ export class GameController {
     void this.showEnd();
   }
 
-  /** Ends the attempt without an ending, such as for a restart. */
-  close(): void {
-    this.scope.close();
-  }
-
-  private end(phase: 'won' | 'timeUp' | 'outOfLives'): boolean {
-    if (!this.isOpen) return false;
-    this.phase.value = phase;
-    return true;
-  }
-
-  private async showEnd(celebration?: Promise<unknown>): Promise<void> {
-    if (celebration) await this.scope.hold(celebration);
-    this.isLevelEnding.value = true;
-    await this.scope.wait(endFade + endRest);
-    this.isEndShown.value = true;
+  private showEnd(lastLook?: Promise<unknown>): Promise<void> {
+    return this.course.showEnd(this.scope, lastLook);
   }
 }

@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { logAnalyticsEvent } from '../../gateway/events';
-import { logGameFailed, logLevelCompleteView, logMove } from './events';
+import { logLevelCompleteView, logSessionEvent } from './events';
 import { readLaunch } from './launch';
 import { pathDetails } from './pathDetails';
 import { playTestLevel } from './testSession';
@@ -22,7 +22,7 @@ it('events tell an attempt in their own order, and leave out what the game does 
     'game source category level levelScore totalScore accuracy comparisonScore levelId difficulty',
   );
   Object.assign(session, { launch: readLaunch({ navigationSource: 'roadmap' }) });
-  logGameFailed(session);
+  logSessionEvent(session, { name: 'game_failed' });
   expect(names().slice(0, 6).join(' ')).toBe('game category level levelId source difficulty');
   expect(names().at(-1)).toBe('bundleName');
 });
@@ -32,7 +32,7 @@ it('in a survey the level belongs to the survey, and its moves to the way there'
   Object.assign(session, { launch: readLaunch({ isSourceOnboarding: true }) });
   logLevelCompleteView(session);
   expect(lastParams()).toContainEqual(['source', 'onboarding']);
-  logMove(session, { isCorrect: false, roundData: [1] });
+  logSessionEvent(session, { name: 'game_move', isCorrect: false, roundData: [1] });
   expect(lastParams()).toEqual(
     expect.arrayContaining([
       ['source', 'games'],

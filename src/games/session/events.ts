@@ -5,7 +5,7 @@ import type { GameController } from './GameController';
 import { analyticsSource } from './launch';
 import { pathDetails } from './pathDetails';
 import { accuracyPercentText, comparisonScore, roundsCompleted } from './results';
-import type { Move } from './services';
+import type { SessionEvent } from './services';
 
 /** What events can tell of an attempt. A value that a game doesn't have is left out. */
 function valuesOf(session: GameController) {
@@ -52,6 +52,20 @@ const course: readonly Detail[] = [
 ];
 const start: readonly Detail[] = ['game', 'category', 'level', 'levelId', 'source', 'difficulty'];
 const scores: readonly Detail[] = ['levelScore', 'timeScore', 'totalScore'];
+const failure: readonly Detail[] = [
+  'game',
+  'category',
+  'level',
+  'lastRound',
+  'levelId',
+  'source',
+  'difficulty',
+  ...scores,
+  'roundsCompleted',
+  'comparisonScore',
+  'accuracy',
+  'time',
+];
 
 function pick(session: GameController, details: readonly Detail[]): EventParams {
   const values = valuesOf(session);
@@ -88,53 +102,51 @@ export function logGameCompleted(session: GameController): void {
 export const logLevelCompleteView = (session: GameController): void =>
   log('view_level_complete', { ...pick(session, course), ...onPath(session) });
 
-export function logGameFailed(session: GameController): void {
-  const within: Detail[] = ['game', 'category', 'level', 'lastRound', 'levelId', 'source', 'difficulty'];
-  const result: Detail[] = ['roundsCompleted', 'comparisonScore', 'accuracy', 'time'];
-  const details = [...within, ...scores, ...result];
-  log('game_failed', { ...pick(session, details), ...onPath(session) });
-}
-
-export const logTimeUpViewed = (session: GameController): void =>
-  log('view_time_up', { ...pick(session, [...start, ...scores]), ...onPath(session) });
-
-export const logOutOfLivesView = (session: GameController): void =>
-  log('view_out_of_lives', { ...pick(session, [...start, 'totalScore']), ...onPath(session) });
-
 export const logTryAgainClicked = (session: GameController): void => {
   const page = session.phase.peek() === 'timeUp' ? 'timeUp' : 'outOfLives';
   log('click_try_again', pick(session, course), { page });
 };
 
-export const logLifeLost = ({ lives, game }: GameController): void =>
-  log('life_lost', { status: String(lives.peek()), game });
+/** What happens between the start of an attempt and its win. */
+export function logSessionEvent(session: GameController, event: SessionEvent): void {
+  const score = String(session.score.peek());
+  switch (event.name) {
+    case 'round_started':
+    case 'round_failed':
+      if (isRoundGame(session.game)) log(event.name, within(session));
+      break;
+    case 'round_completed':
+      if (isRoundGame(session.game)) log(event.name, within(session, { score }));
+      break;
+    case 'game_move': {
+      const { isCorrect, roundData } = event;
+      const move = { correct: String(isCorrect), score, roundData: JSON.stringify(roundData) };
+      log(event.name, within(session, move));
+      break;
+    }
+    case 'life_lost':
+      log(event.name, { status: String(session.lives.peek()), game: session.game });
+      break;
+    case 'game_failed':
+      log(event.name, { ...pick(session, failure), ...onPath(session) });
+      break;
+    case 'view_time_up':
+      log(event.name, { ...pick(session, [...start, ...scores]), ...onPath(session) });
+      break;
+    case 'view_out_of_lives':
+      log(event.name, { ...pick(session, [...start, 'totalScore']), ...onPath(session) });
+  }
+}
 
 /** Rounds and moves name the way to the game also in a survey. */
-function logWithin(session: GameController, name: EventName, own: EventParams): void {
-  const source = analyticsSource(session.launch);
-  log(name, {
+function within(session: GameController, own: EventParams = {}): EventParams {
+  return {
     ...pick(session, ['game']),
-    source,
+    source: analyticsSource(session.launch),
     ...pick(session, ['category', 'round', 'level']),
     ...own,
     ...pick(session, ['levelId', 'roundId', 'difficulty']),
-  });
-}
-
-export function logMove(session: GameController, { isCorrect, roundData }: Move): void {
-  logWithin(session, 'game_move', {
-    correct: String(isCorrect),
-    score: String(session.score.peek()),
-    roundData: JSON.stringify(roundData),
-  });
-}
-
-export function logRound(
-  session: GameController,
-  name: 'round_started' | 'round_completed' | 'round_failed',
-): void {
-  if (!isRoundGame(session.game)) return;
-  logWithin(session, name, name === 'round_completed' ? { score: String(session.score.peek()) } : {});
+  };
 }
 
 export const logSkipTutorial = ({ game, launch }: GameController): void =>

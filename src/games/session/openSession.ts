@@ -53,14 +53,7 @@ function liveServices(): SessionServices {
       if (isAdaptive)
         moveAdaptiveLevel(game, levelIndex, isCorrect ? adaptiveSensitivity : -adaptiveSensitivity);
     },
-    log: (session, event, move) => {
-      if (event === 'game_move') events.logMove(session, move!);
-      else if (event === 'life_lost') events.logLifeLost(session);
-      else if (event === 'game_failed') events.logGameFailed(session);
-      else if (event === 'view_time_up') events.logTimeUpViewed(session);
-      else if (event === 'view_out_of_lives') events.logOutOfLivesView(session);
-      else events.logRound(session, event);
-    },
+    log: events.logSessionEvent,
     recordWin: session => {
       events.logGameCompleted(session);
       return recordLevel(session.game, session.launch, session.result);

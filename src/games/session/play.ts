@@ -40,7 +40,7 @@ export class Play {
   private follow(change: Partial<Launch>): void {
     const former = this.attempt.peek();
     this.launch = { ...this.launch, ...change };
-    former.close();
+    former.scope.close();
     this.attempt.value = openSession(this.definition, this.launch, this.pageScope);
   }
 }

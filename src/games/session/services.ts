@@ -3,21 +3,12 @@ import type { WinChanges } from '../../data/wins';
 import type { GameSound } from '../../ui/sound/recipes';
 import type { GameController } from './GameController';
 
+/** What an attempt tells of its course, besides its start and its win. */
 export type SessionEvent =
-  | 'round_started'
-  | 'round_completed'
-  | 'round_failed'
-  | 'game_move'
-  | 'life_lost'
-  | 'game_failed'
-  | 'view_time_up'
-  | 'view_out_of_lives';
-
-export interface Move {
-  isCorrect: boolean;
-  /** What the board looked like. */
-  roundData: unknown;
-}
+  | { name: 'round_started' | 'round_completed' | 'round_failed' }
+  /** `roundData` is what the board looked like. */
+  | { name: 'game_move'; isCorrect: boolean; roundData: unknown }
+  | { name: 'life_lost' | 'game_failed' | 'view_time_up' | 'view_out_of_lives' };
 
 /** What an attempt asks of the app around it. A demonstration on the how-to-play page has services that keep nothing. */
 export interface SessionServices {
@@ -26,7 +17,7 @@ export interface SessionServices {
   offersTutorial(session: GameController): boolean;
   /** Moves the stored level of games that follow the player's answers. */
   adapt(session: GameController, isCorrect: boolean): void;
-  log(session: GameController, event: SessionEvent, move?: Move): void;
+  log(session: GameController, event: SessionEvent): void;
   /** Settles once the win is kept, and tells what it has changed. */
   recordWin(session: GameController): Promise<WinChanges | undefined>;
   reportError(error: unknown): void;

@@ -1,0 +1,67 @@
+import { batch, computed, signal } from '@preact/signals';
+import type { Scope } from '../../base/scope';
+
+type Ending = 'won' | 'timeUp' | 'outOfLives';
+
+/**
+ * `preparing` until the board is there, then `tutorial` or `playing`, then one of the endings. Only `outOfLives` leads
+ * back to the game, by an extra life.
+ */
+export type SessionPhase = 'preparing' | 'tutorial' | 'playing' | Ending | 'left';
+export type HoldReason = 'pause' | 'popup' | 'ad' | 'hidden';
+
+/** How long the board fades, then rests, before the result or the failure is shown. */
+const endFade = 300;
+const endRest = 300;
+
+/** Where an attempt stands, and whether it stands still: as long as there is a reason to hold it. */
+export class Course {
+  readonly phase = signal<SessionPhase>('preparing');
+  readonly isHeld = computed(() => this.holds.value.size > 0);
+  readonly isLevelEnding = signal(false);
+  /** The ending has been played out: time for the result or the failure. */
+  readonly isEndShown = signal(false);
+
+  private readonly holds = signal<ReadonlySet<HoldReason>>(new Set());
+
+  /** Whether the board is there to be played on. */
+  get isOpen(): boolean {
+    return this.phase.peek() === 'playing' || this.phase.peek() === 'tutorial';
+  }
+
+  enter(phase: 'tutorial' | 'playing' | 'left'): void {
+    this.phase.value = phase;
+  }
+
+  hold(reason: HoldReason): void {
+    this.holds.value = new Set([...this.holds.peek(), reason]);
+  }
+
+  release(reason: HoldReason): void {
+    this.holds.value = new Set([...this.holds.peek()].filter(held => held !== reason));
+  }
+
+  /** The first ending wins: any later one is told false. */
+  end(ending: Ending): boolean {
+    if (!this.isOpen) return false;
+    this.phase.value = ending;
+    return true;
+  }
+
+  /** Once `lastLook` is over, the board makes room for what follows. */
+  async showEnd(scope: Scope, lastLook?: Promise<unknown>): Promise<void> {
+    if (lastLook) await scope.hold(lastLook);
+    this.isLevelEnding.value = true;
+    await scope.wait(endFade + endRest);
+    this.isEndShown.value = true;
+  }
+
+  /** Back to the board. */
+  resume(): void {
+    batch(() => {
+      this.isLevelEnding.value = false;
+      this.isEndShown.value = false;
+      this.phase.value = 'playing';
+    });
+  }
+}

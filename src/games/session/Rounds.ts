@@ -1,0 +1,110 @@
+import { type Signal, signal } from '@preact/signals';
+import type { Scope } from '../../base/scope';
+import type { LevelSnapshot } from './snapshot';
+
+/** What is on the board: the level as it was built, and the game's own controller for it. */
+export interface OpenRound {
+  readonly id: number;
+  readonly level: unknown;
+  readonly round: unknown;
+}
+
+export interface RoundSource {
+  readonly count: number;
+  loadLevel(index: number): Promise<unknown>;
+  createRound(level: unknown): unknown;
+  reportError(error: unknown): void;
+}
+
+/** The boards of an attempt, one after the other. Games without rounds have one. */
+export class Rounds {
+  readonly index = signal(0);
+  readonly open = signal<OpenRound | undefined>(undefined);
+  /** A board that could not be had. */
+  readonly hasFailedToLoad = signal(false);
+
+  private life: Scope;
+  private wanted = 0;
+  private state: Signal<unknown> | undefined;
+
+  constructor(
+    private readonly levelScope: Scope,
+    private saved: LevelSnapshot | undefined,
+    private readonly source: RoundSource,
+  ) {
+    this.life = levelScope.child();
+  }
+
+  /** Lives as long as the round on the board. */
+  get scope(): Scope {
+    return this.life;
+  }
+
+  get isLast(): boolean {
+    return this.index.peek() + 1 === this.source.count;
+  }
+
+  /** What a later page needs to put the same board there. Follows like a signal. */
+  get kept(): Pick<LevelSnapshot, 'level' | 'state'> {
+    return { level: this.open.value?.level, state: this.state?.value };
+  }
+
+  /** A round asks for its state once, while it is made. */
+  keep<State>(start: State): Signal<State> {
+    const state = signal((this.saved?.state as State | undefined) ?? start);
+    this.saved = undefined;
+    this.state = state as Signal<unknown>;
+    return state;
+  }
+
+  async openFirst(): Promise<void> {
+    if (this.saved) this.show(this.saved.level);
+    else await this.load(0);
+  }
+
+  openNext(): Promise<void> {
+    return this.load(this.index.peek() + 1);
+  }
+
+  /** The same board once more, or else a new one for the same round. */
+  async repeat(isRenewed = false): Promise<void> {
+    if (isRenewed) await this.load(this.index.peek());
+    else this.show(this.open.peek()!.level);
+  }
+
+  /** For the player who tries again after a board that could not be had. */
+  async retry(): Promise<void> {
+    if (this.hasFailedToLoad.peek()) await this.load(this.wanted);
+  }
+
+  /** Nothing more happens on the board, such as lights that were being shown. */
+  stop(): void {
+    this.life.close();
+  }
+
+  /** Passes over those that are left. */
+  skipAll(): void {
+    this.stop();
+    this.index.value = this.source.count - 1;
+  }
+
+  private async load(index: number): Promise<void> {
+    this.hasFailedToLoad.value = false;
+    this.wanted = index;
+    try {
+      const level = await this.levelScope.hold(this.source.loadLevel(index));
+      this.index.value = index;
+      this.show(level);
+    } catch (error) {
+      this.source.reportError(error);
+      this.hasFailedToLoad.value = true;
+    }
+  }
+
+  private show(level: unknown): void {
+    this.life.close();
+    this.life = this.levelScope.child();
+    const round = this.source.createRound(level);
+    this.open.value = { id: (this.open.peek()?.id ?? 0) + 1, level, round };
+  }
+}
