@@ -19,7 +19,7 @@ async function winOneOf(page: Page, wonBefore: readonly GameId[], current: numbe
   section[current]!.completedGames = wonBefore;
   await open(page, {
     route: '/basicMath',
-    args: { navigationSource: 'roadmap' },
+    args: { source: 'roadmap' },
     stored: { ...path, 'userInfoBox/levelStatus': { ...played, basicMath: [old] } },
   });
   await solveFrom(page, 1);

@@ -93,7 +93,7 @@ const iqResult = {
   correctAnswerCount: 17,
   incorrectAnswerCount: 8,
   wrongAnswersList: [],
-  sourcePage: 'testIntro',
+  source: 'testIntro',
 };
 const toCertify = { iqScore: 140, iqTestTypeEnum: 'visual', source: 'test', testName: 'visualIQ' };
 /** Somebody who has come half way up the leaderboard. */
@@ -331,7 +331,7 @@ export const sights: readonly Sight[] = [
   {
     name: 'partResult',
     route: '/iqTestBundleResult',
-    args: { ...iqResult, sourcePage: 'bundle', currentBundleIndex: 2, totalBundleCount: 5 },
+    args: { ...iqResult, source: 'bundle', currentBundleIndex: 2, totalBundleCount: 5 },
   },
   ...Object.entries({
     procrastination: { score: 3.1 },

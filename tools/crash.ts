@@ -82,7 +82,7 @@ async function prepare(context: BrowserContext): Promise<Page> {
     page,
     {
       route: '/basicMath',
-      args: { navigationSource: 'topButton' },
+      args: { source: 'topButton' },
       stored: {
         'roadmapBundleJsonBox/beginner': [{ ...firstBundle, games, completedGames: done }, ...others],
         'userInfoBox/shownStreakGames': { [dayNumber(day)]: games },

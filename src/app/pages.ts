@@ -3,7 +3,7 @@ import type { GameId } from '../base/games';
 import { testTypes } from '../config/names';
 import { playedLevelsOfGame } from '../data/levelStatus';
 import { playableGames } from '../games/playable';
-import { readLaunch } from '../games/session/launch';
+import { isFromHome, readLaunch } from '../games/session/launch';
 import { savedLevel } from '../games/session/runningLevel';
 import { type OpenPage, pages as openPages, type RouteArguments } from '../navigation/navigator';
 import type { RouteName } from '../navigation/routes';
@@ -108,7 +108,7 @@ function isMoment(): boolean {
 /** A game of the day or the path that was dropped with its result in view. Home knows what follows. */
 function hasJustBeenWon(game: GameId, args: RouteArguments): boolean {
   const isDoneToday = playedLevelsOfGame(game).some(({ day }) => day === today.peek());
-  return isDoneToday && readLaunch(args).opener === 'home' && savedLevel()?.game !== game;
+  return isDoneToday && isFromHome(readLaunch(args)) && savedLevel()?.game !== game;
 }
 
 function hasIqResult(args: RouteArguments): boolean {

@@ -58,7 +58,7 @@ export function openIqResult(test: TestType, result: TestResult): void {
     incorrectAnswerCount: result.incorrectAnswerCount,
     wrongAnswersList: result.wrongAnsweredQuestionIds,
     iqTestTypeEnum: iqTestTypeFromTestName(test),
-    sourcePage: 'testIntro',
+    source: 'testIntro',
   };
   void push('/iqTestResult', { ...record });
 }

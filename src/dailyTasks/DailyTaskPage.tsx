@@ -107,7 +107,7 @@ function playFor({ type }: DailyTask): void {
   }
   const bundle = roadmap.current.peek();
   const game = nextTodayGame.peek() ?? (bundle && openGamesOf(bundle)[0]);
-  if (game) openGame(game, 'topButton', { isFromDailyTask: true });
+  if (game) openGame(game, 'topButton');
   else selectTab('games');
 }
 

@@ -62,9 +62,9 @@ export function bundlePlace(bundle: RoadmapBundleModel, game: GameId): EventPara
   );
 }
 
-/** A stop was finished. `from` is where its last game was opened. */
-export function logPathStep({ finished, opened, island }: PathStep, from: string): void {
-  logAnalyticsEvent('bundle_complete', bundleParams(finished, { source: from }), { page: 'home' });
+/** A stop was finished. `source` is from where its last game was opened. */
+export function logPathStep({ finished, opened, island }: PathStep, source: string): void {
+  logAnalyticsEvent('bundle_complete', bundleParams(finished, { source }), { page: 'home' });
   if (opened) {
     logAnalyticsEvent('bundle_unlocked', bundleParams(opened), { page: 'home' });
     const { roadmapLevelEnum: upgradedRoadmapLevel } = opened;

@@ -34,7 +34,7 @@ function startDay(number: number): void {
 }
 
 async function win(game: GameId): Promise<PathStep | undefined> {
-  const changes = await recordLevel(game, readLaunch({ navigationSource: 'roadmap' }), {});
+  const changes = await recordLevel(game, readLaunch({ source: 'roadmap' }), {});
   return changes.of(pathWin);
 }
 

@@ -68,7 +68,7 @@ function hasJustEndedDay(game: GameId): boolean {
 function nextOnPath({ launch, winChanges }: GameController): GameId | undefined {
   const bundle = roadmap.current.peek();
   const hasFinishedBundle = winChanges?.of(pathWin) !== undefined;
-  if (!bundle || hasFinishedBundle || launch.navigationSource === 'today') return undefined;
+  if (!bundle || hasFinishedBundle || launch.source === 'today') return undefined;
   return openGamesOf(bundle)[0];
 }
 
@@ -80,9 +80,9 @@ async function askForNext(launch: Launch, next: GameId): Promise<void> {
 }
 
 /** The next game counts as opened from where this one was. */
-function leaveFor({ navigationSource, isFromTopButtonDailyTraining }: Launch, game: GameId): void {
+function leaveFor({ source }: Launch, game: GameId): void {
   leaveForHome();
-  openGame(game, navigationSource, { isFromTopButtonDailyTraining });
+  openGame(game, source);
 }
 
 /** Games of an unfinished day can't be skipped, unless the configuration says so. */

@@ -71,7 +71,7 @@ export interface TestResult {
 export interface IqTestResultRecord extends IqTestSummary {
   readonly testName: TestType;
   /** `test`, `bundle` for one that was taken on the path, or `testIntro` for an earlier one. */
-  readonly sourcePage: string;
+  readonly source: string;
   /** Which part of the test it was, from 1, and how many there are. */
   readonly currentBundleIndex?: number;
   readonly totalBundleCount?: number;
@@ -146,7 +146,7 @@ export const readIqTestResultRecord: Reader<IqTestResultRecord> = value => {
     incorrectAnswerCount: asCount(value.incorrectAnswerCount) ?? 0,
     wrongAnswersList: readWrongAnswers(value.wrongAnswersList) ?? [],
     iqTestTypeEnum: oneOf(iqTestTypes)(value.iqTestTypeEnum) ?? 'basic',
-    sourcePage: asText(value.sourcePage) ?? '',
+    source: asText(value.source) ?? '',
     currentBundleIndex: asCount(value.currentBundleIndex),
     totalBundleCount: asCount(value.totalBundleCount),
   };

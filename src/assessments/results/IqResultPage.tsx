@@ -20,18 +20,14 @@ import { testTypeKeys } from './testTypes';
 /** The result of a whole IQ test, in the sections that the configuration names. */
 export default function IqResultPage({ page }: { page: OpenPage }) {
   const [record] = useState(() => readIqTestResultRecord(page.args)!);
-  const { iqTestTypeEnum, sourcePage } = record;
+  const { iqTestTypeEnum, source } = record;
   useEffect(() => {
-    const isOld = sourcePage === 'testIntro';
-    logResultEvent(
-      isOld ? 'test_result_revisited' : 'test_result_viewed',
-      iqTestEventName(record),
-      sourcePage,
-    );
+    const isOld = source === 'testIntro';
+    logResultEvent(isOld ? 'test_result_revisited' : 'test_result_viewed', iqTestEventName(record), source);
   }, []);
 
   const leave = (close: () => void) => () => {
-    logResultEvent('test_result_closed', closingTestName(record), sourcePage);
+    logResultEvent('test_result_closed', closingTestName(record), source);
     close();
   };
   const backToTests = leave(() => popUntil('/tabbar'));
@@ -39,7 +35,7 @@ export default function IqResultPage({ page }: { page: OpenPage }) {
     <ResultPage
       title={t('iqTestResultScreenAppBarTitle', { type: t(testTypeKeys[iqTestTypeEnum]) })}
       titleTestId="iqTestResultTitle"
-      onClose={sourcePage === 'testIntro' ? leave(() => pop()) : backToTests}
+      onClose={source === 'testIntro' ? leave(() => pop()) : backToTests}
     >
       {iqTestResultWidgetOrder.value.widgetOrder.map((name, i) => (
         <Widget key={i} name={name} record={record} />
@@ -81,7 +77,7 @@ function Widget({ name, record }: { name: IqResultWidget; record: IqTestResultRe
 }
 
 function CertificateButton({ record }: { record: IqTestResultRecord }) {
-  const { iqScore, iqTestTypeEnum, sourcePage: source } = record;
+  const { iqScore, iqTestTypeEnum, source } = record;
   const open = () => {
     const testName = iqTestEventName(record);
     void push('/createCertificate', { iqScore, iqTestTypeEnum, source, testName });
@@ -114,7 +110,7 @@ const Medal = () => (
 );
 
 function WrongAnswersButton({ record }: { record: IqTestResultRecord }) {
-  const { wrongAnswersList, iqTestTypeEnum, sourcePage: source } = record;
+  const { wrongAnswersList, iqTestTypeEnum, source } = record;
   const open = () => {
     const testName = closingTestName(record);
     void push('/iqWrongAnswers', { wrongAnswersList, iqTestTypeEnum, source, testName });

@@ -16,12 +16,12 @@ import { Glass } from './Section';
 /** After a part of an IQ test on the path: how it went, and how far the whole test is. */
 export default function PartResultPage({ page }: { page: OpenPage }) {
   const [record] = useState(() => readIqTestResultRecord(page.args)!);
-  const { correctAnswerCount: correct, incorrectAnswerCount: incorrect, sourcePage } = record;
+  const { correctAnswerCount: correct, incorrectAnswerCount: incorrect, source } = record;
   const { currentBundleIndex: part = 0, totalBundleCount: parts = 0 } = record;
   const testName = t(iqTests[record.iqTestTypeEnum]);
-  useEffect(() => logResultEvent('test_result_viewed', iqTestEventName(record), sourcePage), []);
+  useEffect(() => logResultEvent('test_result_viewed', iqTestEventName(record), source), []);
   const close = () => {
-    logResultEvent('test_result_closed', closingTestName(record), sourcePage);
+    logResultEvent('test_result_closed', closingTestName(record), source);
     popUntil('/tabbar');
   };
   return (

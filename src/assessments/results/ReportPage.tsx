@@ -21,8 +21,8 @@ export default function ReportPage({ page }: { page: OpenPage }) {
   // Another result must not change what is being read.
   const [results] = useState(() => testStatus.peek()[test]?.results);
   useEffect(() => {
-    const { testStartSource = '', order = -1 } = page.args;
-    const told = { test: testName, source: String(testStartSource), order: String(order) };
+    const { source = '', order = -1 } = page.args;
+    const told = { test: testName, source: String(source), order: String(order) };
     logAnalyticsEvent('test_completed', told);
     logAnalyticsEvent('test_result_viewed', told);
   }, []);

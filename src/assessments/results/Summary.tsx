@@ -13,7 +13,7 @@ interface Props {
 
 /** The score, with Vimzo cheering on top of it. */
 export function Summary({ record, level }: Props) {
-  const { iqScore, correctAnswerCount, incorrectAnswerCount, sourcePage } = record;
+  const { iqScore, correctAnswerCount, incorrectAnswerCount, source } = record;
   const values = {
     iqScore: formatNumber(iqScore),
     correctCount: formatNumber(correctAnswerCount),
@@ -43,7 +43,7 @@ export function Summary({ record, level }: Props) {
         {t(`iqTestResultEnum${level}LongDesc`, values)}
       </p>
       <p class={css.note}>{t('certificateInfo')}</p>
-      {sourcePage !== 'testIntro' && <Confetti />}
+      {source !== 'testIntro' && <Confetti />}
     </section>
   );
 }

@@ -2,10 +2,10 @@ import { capitalise } from '../../base/capitalise';
 import { type EventName, type EventParams, logAnalyticsEvent } from '../../gateway/events';
 import type { IqTestResultRecord } from '../model/records';
 
-type Taken = Pick<IqTestResultRecord, 'iqTestTypeEnum' | 'sourcePage' | 'currentBundleIndex'>;
+type Taken = Pick<IqTestResultRecord, 'iqTestTypeEnum' | 'source' | 'currentBundleIndex'>;
 
-const partOf = ({ sourcePage, currentBundleIndex }: Taken) =>
-  sourcePage === 'bundle' && currentBundleIndex !== undefined ? `_${currentBundleIndex}` : '';
+const partOf = ({ source, currentBundleIndex }: Taken) =>
+  source === 'bundle' && currentBundleIndex !== undefined ? `_${currentBundleIndex}` : '';
 
 /** How events name the test: `basicIQ`, or `basicIQ_2` after its second part. */
 export const iqTestEventName = (taken: Taken): string => `${taken.iqTestTypeEnum}IQ${partOf(taken)}`;

@@ -29,11 +29,11 @@ it.each([
 });
 
 it('names a test with its part on the path, and with a capital on the way out', () => {
-  const part = { iqTestTypeEnum: 'visual', sourcePage: 'bundle', currentBundleIndex: 3 } as const;
+  const part = { iqTestTypeEnum: 'visual', source: 'bundle', currentBundleIndex: 3 } as const;
   expect([iqTestEventName(part), closingTestName(part)]).toEqual(['visualIQ_3', 'VisualIQ_3']);
   for (const whole of [
     { ...part, currentBundleIndex: undefined },
-    { ...part, sourcePage: 'test' },
+    { ...part, source: 'test' },
   ]) {
     expect([iqTestEventName(whole), closingTestName(whole)]).toEqual(['visualIQ', 'visualIQ']);
   }

@@ -76,5 +76,5 @@ function showResult({ testName, source, order, result }: RouteArguments): void {
   popUntil('/tabbar');
   const iq = readIqTestResultRecord(result);
   if (iq) void push('/iqTestResult', { ...iq });
-  else void push('/testReport', { testName, order, testStartSource: source });
+  else void push('/testReport', { testName, order, source });
 }

@@ -86,7 +86,7 @@ export class TestSession {
     popUntil('/tabbar');
     if (part) return;
     if (!isIqTest(test)) {
-      void push('/testReport', { testName: test, order, testStartSource: source });
+      void push('/testReport', { testName: test, order, source });
       return;
     }
     const result = latestTestResult(iqTests[iqTestTypeFromTestName(test)]);

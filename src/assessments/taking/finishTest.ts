@@ -52,7 +52,7 @@ export async function finishTest(
   const result: IqTestResultRecord | undefined = iq && {
     ...iq,
     testName: test,
-    sourcePage: part ? 'bundle' : 'test',
+    source: part ? 'bundle' : 'test',
     currentBundleIndex: part?.bundleTypeIndex,
     totalBundleCount: part && testBundlePartCount(test),
   };

@@ -37,7 +37,7 @@ export function selectCategoryFilter(category: GameCategory | undefined): void {
 
 /** `section` and `position` count from 0 among what is shown. */
 export function openGameFromGamesTab(game: GameId, section: number, position: number): void {
-  logGameClickAndOpen(game, 'games', { order: `${section},${position}` });
+  logGameClickAndOpen(game, 'games', `${section},${position}`);
 }
 
 export function openFeaturedGame(game: GameId): void {

@@ -5,7 +5,7 @@ import { gameTotalScore } from '../../data/score';
 import { stored } from '../../data/store';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { popUntil, push, type RouteArguments } from '../../navigation/navigator';
-import { type NavigationSource, navigationSourceAnalyticsText, readLaunch } from '../session/launch';
+import { type GameSource, readLaunch, sourceNames } from '../session/launch';
 import { currentLevelIndexOfGame } from '../session/progress';
 
 /** The games whose first how-to-play page was confirmed. */
@@ -18,10 +18,10 @@ export function markGameTutorialSeen(game: GameId): void {
 /** `args` are those of the game's introduction; the game gets them too. Its very first start tells how to play. */
 export function startGameFromIntro(args: RouteArguments): void {
   const game = args.game as GameId;
-  const { navigationSource, order } = readLaunch(args);
+  const { source, order } = readLaunch(args);
   logAnalyticsEvent('click_start_game', {
     game,
-    source: navigationSourceAnalyticsText(navigationSource),
+    source: sourceNames[source],
     category: categoriesOf(game)[0],
     level: String(currentLevelIndexOfGame(game) + 1),
     order: order || undefined,
@@ -31,11 +31,11 @@ export function startGameFromIntro(args: RouteArguments): void {
     popUntil('/tabbar');
     void push(`/${game}`, args);
   } else {
-    void push('/howToPlay', { game, source: firstTutorialSource(navigationSource), launch: args });
+    void push('/howToPlay', { game, source: firstTutorialSource(source), launch: args });
   }
 }
 
-function firstTutorialSource(from: NavigationSource): string {
-  if (from === 'today') return 'today first game';
-  return from === 'roadmap' || from === 'topButton' ? 'roadmap first game' : 'first game';
+function firstTutorialSource(source: GameSource): string {
+  if (source === 'today') return 'today first game';
+  return source === 'roadmap' || source === 'topButton' ? 'roadmap first game' : 'first game';
 }

@@ -7,6 +7,7 @@ import { soundSwitches } from '../../ui/sound/sound';
 import { useScope } from '../../ui/useScope';
 import { logSkipTutorial } from '../session/events';
 import type { GameController } from '../session/GameController';
+import { isFromHome } from '../session/launch';
 import css from './Header.module.css';
 import { InfoStrip } from './InfoStrip';
 import { canSkipLevel } from './skipLevel';
@@ -71,7 +72,7 @@ function SkipLevel({ session, onSkip }: { session: GameController; onSkip: () =>
   return (
     <button type="button" class={css.skip} data-testid="skipLevelButton" onClick={onSkip}>
       <Icon name="skip" class={css.skipIcon} />
-      {t(session.launch.opener === 'home' ? 'skipGame' : 'skipLevel')}
+      {t(isFromHome(session.launch) ? 'skipGame' : 'skipLevel')}
       <Icon name="next" class={css.arrow} />
     </button>
   );

@@ -20,7 +20,7 @@ const difficultyNames = {
 export function PausePage({ pause }: { pause: PauseMenu }) {
   const { session, page } = pause;
   const { game, launch, phase } = session;
-  const isInSurvey = launch.opener === 'survey';
+  const isInOnboarding = launch.source === 'onboarding';
   const labels = useFitGroup();
 
   const difficulty = selectedDifficultyFor(game);
@@ -38,7 +38,7 @@ export function PausePage({ pause }: { pause: PauseMenu }) {
     <PauseLayer>
       {row('continue', 'continue', t('gamePauseContinue'), () => pause.continue(), 'continue')}
       {phase.value !== 'won' &&
-        !isInSurvey &&
+        !isInOnboarding &&
         row('restart', 'restart', t('gamePauseRestart'), () => pause.restart())}
       {row(
         isSoundOn ? 'sound_on' : 'sound_off',
@@ -47,7 +47,7 @@ export function PausePage({ pause }: { pause: PauseMenu }) {
         () => soundSwitches.toggleGame(game, 'pause'),
       )}
       {factsOf(game).hasDifficulty &&
-        !isInSurvey &&
+        !isInOnboarding &&
         row(
           `diff_${difficulty}`,
           difficultyIcon,
@@ -57,14 +57,14 @@ export function PausePage({ pause }: { pause: PauseMenu }) {
         )}
       {isAvailable('/howToPlay', howToPlay) &&
         row('how_to', 'howTo', t('gamePauseHowToPlay'), () => {
-          const source = isInSurvey ? 'onboarding' : 'game_pause';
+          const source = isInOnboarding ? 'onboarding' : 'game_pause';
           logAnalyticsEvent('click_tutorial', { game, source }, { page });
           void push('/howToPlay', howToPlay);
         })}
       {row(
         'leave',
         'leave',
-        t(isInSurvey && !launch.isLastOnbGame ? 'todayModalNextGame' : 'gamePauseLeaveGame'),
+        t(isInOnboarding && !launch.isLastOnbGame ? 'todayModalNextGame' : 'gamePauseLeaveGame'),
         () => void leaveGame(session, page),
       )}
     </PauseLayer>

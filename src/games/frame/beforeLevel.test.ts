@@ -27,9 +27,9 @@ async function popupsBefore(game: string, levelIndex: number, launch = {}): Prom
 it.each([
   ['first level', 'sudoku', 0, {}, ['challengePopup']],
   ['first level once more', 'sudoku', 0, { restarted: true }, []],
-  ['first level from the roadmap', 'sudoku', 0, { navigationSource: 'roadmap' }, []],
+  ['first level from the roadmap', 'sudoku', 0, { source: 'roadmap' }, []],
   ['first level of a game without challenges', 'basicMath', 0, {}, []],
-  ['sixth level of the first start', 'sudoku', 5, { isSourceOnboarding: true }, []],
+  ['sixth level of the first start', 'sudoku', 5, { source: 'onboarding' }, []],
   ['sixth level after a skip', 'sudoku', 5, { skipLevelClicked: true }, []],
   ['fifth level', 'sudoku', 4, {}, []],
   ['sixth level of a game without difficulties', 'drawOneLine', 5, {}, []],

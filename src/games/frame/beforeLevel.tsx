@@ -15,8 +15,8 @@ const levelOfExplanation = 5;
 
 /** What the player is told before a level, one thing after the other. */
 export async function showBeforeLevel(session: GameController): Promise<void> {
-  const { opener, skipLevelClicked } = session.launch;
-  if (opener === 'survey' || skipLevelClicked || session.isRestored) return;
+  const { source, skipLevelClicked } = session.launch;
+  if (source === 'onboarding' || skipLevelClicked || session.isRestored) return;
   await offerChallenge(session);
   await explainDifficulty(session);
 }

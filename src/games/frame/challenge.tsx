@@ -8,6 +8,7 @@ import { FilledText } from '../../ui/FilledText';
 import { LeadHeader } from '../../ui/popups/LeadHeader';
 import { showMascotPopup } from '../../ui/popups/mascotPopup';
 import type { GameController } from '../session/GameController';
+import { isFreePlay } from '../session/launch';
 import css from './challenge.module.css';
 
 /** Every tenth level is one to reach in a single go: the time runs from the challenge until the player leaves the games. */
@@ -57,7 +58,7 @@ export function completedChallenge(level: number, minutes: number): ChallengeCon
 }
 
 function takesPart({ game, launch }: GameController): boolean {
-  return launch.opener === 'player' && gameLimits.peek().challengeModalGames.includes(game);
+  return isFreePlay(launch) && gameLimits.peek().challengeModalGames.includes(game);
 }
 
 async function show({ game, levelIndex }: GameController, content: ChallengeContent): Promise<void> {

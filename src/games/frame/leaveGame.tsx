@@ -11,18 +11,19 @@ import { openPopup } from '../../ui/popups/stack';
 import { logGameClickAndOpen } from '../openGame';
 import { playableGames } from '../playable';
 import type { GameController } from '../session/GameController';
+import { isFreePlay } from '../session/launch';
 import { gameLevelProgressText } from '../session/progress';
 import css from './leaveGame.module.css';
 import { leaveForHome } from './onward';
 
 /** Leaves the way the player came. Who came to play freely is offered two other games first. */
 export async function leaveGame({ game, launch, scope }: GameController, page: string): Promise<void> {
-  if (launch.opener === 'survey') {
+  if (launch.source === 'onboarding') {
     logAnalyticsEvent('click_leave', { game, source: 'onboarding' }, { page });
     pop('left');
     return;
   }
-  if (launch.opener === 'player') {
+  if (isFreePlay(launch)) {
     logAnalyticsEvent('view_modal', { type: 'leave' });
     const answer = await offerOtherGames(game);
     if (answer === undefined || scope.isClosed) return;

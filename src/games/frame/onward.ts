@@ -1,6 +1,7 @@
 import type { TextKey } from '../../data/texts';
 import { pop, popUntil } from '../../navigation/navigator';
 import type { GameController } from '../session/GameController';
+import { isFromHome } from '../session/launch';
 import type { Play } from '../session/play';
 
 /** What follows a finished level. */
@@ -26,16 +27,12 @@ export const homeGames = {
 
 /** The one place that decides where a finished or skipped level leads. */
 export function wayOn(play: Play, session: GameController): WayOn {
-  switch (session.launch.opener) {
-    case 'survey':
-      return { go: () => pop('completed') };
-    case 'home':
-      return homeGames.wayOn(session);
-    case 'player':
-      return {
-        button: 'gameResultButtonPositive',
-        countdown: 'gameResultSuccessNextLevel',
-        go: () => play.nextLevel(),
-      };
-  }
+  const { launch } = session;
+  if (launch.source === 'onboarding') return { go: () => pop('completed') };
+  if (isFromHome(launch)) return homeGames.wayOn(session);
+  return {
+    button: 'gameResultButtonPositive',
+    countdown: 'gameResultSuccessNextLevel',
+    go: () => play.nextLevel(),
+  };
 }

@@ -40,7 +40,7 @@ export class PauseMenu {
       this.restart();
       return;
     }
-    const source = launch.opener === 'survey' ? 'onboarding' : undefined;
+    const source = launch.source === 'onboarding' ? 'onboarding' : undefined;
     logAnalyticsEvent('click_pause_continue', { game, source }, { page: this.page });
     this.isOpen.value = false;
     this.session.release('pause');

@@ -2,6 +2,7 @@ import { rewardedAdReady } from '../../ads/ads';
 import { gameLimits } from '../../config/catalogue';
 import { logSkipLevel } from '../session/events';
 import type { GameController } from '../session/GameController';
+import { isFromHome } from '../session/launch';
 import type { Play } from '../session/play';
 import { requestGameReward } from '../session/reward';
 import { homeGames, wayOn } from './onward';
@@ -11,8 +12,8 @@ export function canSkipLevel({ game, levelIndex, launch, phase, definition }: Ga
     phase.value === 'playing' &&
     gameLimits.value.skipLevelGames.includes(game) &&
     !(definition.guidesFirstLevel && levelIndex === 0) &&
-    launch.opener !== 'survey' &&
-    (launch.opener !== 'home' || homeGames.canBeSkipped()) &&
+    launch.source !== 'onboarding' &&
+    (!isFromHome(launch) || homeGames.canBeSkipped()) &&
     rewardedAdReady()
   );
 }
@@ -20,7 +21,7 @@ export function canSkipLevel({ game, levelIndex, launch, phase, definition }: Ga
 /** Passes the level without points for a rewarded ad, then goes on. */
 export async function skipLevel(play: Play, session: GameController): Promise<void> {
   if (!session.acceptsMoves) return;
-  const reason = session.launch.opener === 'home' ? 'skipGame' : 'skipLevel';
+  const reason = isFromHome(session.launch) ? 'skipGame' : 'skipLevel';
   if (!(await requestGameReward(session, reason))) return;
   await session.scope.hold(session.skip());
   logSkipLevel(session);

@@ -9,7 +9,7 @@ export interface OpenRound {
   readonly round: unknown;
 }
 
-export interface RoundSource {
+export interface RoundMaker {
   readonly count: number;
   loadLevel(index: number): Promise<unknown>;
   createRound(level: unknown): unknown;
@@ -30,7 +30,7 @@ export class Rounds {
   constructor(
     private readonly levelScope: Scope,
     private saved: LevelSnapshot | undefined,
-    private readonly source: RoundSource,
+    private readonly maker: RoundMaker,
   ) {
     this.life = levelScope.child();
   }
@@ -41,7 +41,7 @@ export class Rounds {
   }
 
   get isLast(): boolean {
-    return this.index.peek() + 1 === this.source.count;
+    return this.index.peek() + 1 === this.maker.count;
   }
 
   /** What a later page needs to put the same board there. Follows like a signal. */
@@ -85,18 +85,18 @@ export class Rounds {
   /** Passes over those that are left. */
   skipAll(): void {
     this.stop();
-    this.index.value = this.source.count - 1;
+    this.index.value = this.maker.count - 1;
   }
 
   private async load(index: number): Promise<void> {
     this.hasFailedToLoad.value = false;
     this.wanted = index;
     try {
-      const level = await this.levelScope.hold(this.source.loadLevel(index));
+      const level = await this.levelScope.hold(this.maker.loadLevel(index));
       this.index.value = index;
       this.show(level);
     } catch (error) {
-      this.source.reportError(error);
+      this.maker.reportError(error);
       this.hasFailedToLoad.value = true;
     }
   }
@@ -104,7 +104,7 @@ export class Rounds {
   private show(level: unknown): void {
     this.life.close();
     this.life = this.levelScope.child();
-    const round = this.source.createRound(level);
+    const round = this.maker.createRound(level);
     this.open.value = { id: (this.open.peek()?.id ?? 0) + 1, level, round };
   }
 }

@@ -21,15 +21,30 @@ it('events tell an attempt in their own order, and leave out what the game does 
   expect(names().join(' ')).toBe(
     'game source category level levelScore totalScore accuracy comparisonScore levelId difficulty',
   );
-  Object.assign(session, { launch: readLaunch({ navigationSource: 'roadmap' }) });
+  Object.assign(session, { launch: readLaunch({ source: 'roadmap' }) });
   logSessionEvent(session, { name: 'game_failed' });
   expect(names().slice(0, 6).join(' ')).toBe('game category level levelId source difficulty');
   expect(names().at(-1)).toBe('bundleName');
 });
 
-it('in a survey the level belongs to the survey, and its moves to the way there', async () => {
+it.each([
+  ['games', {}],
+  ['dailyGame', { isGameOfTheDay: true }],
+  ['nextLevel', { isGameOfTheDay: true, isNextLevel: true }],
+  ['progress', { source: 'progress', isNextLevel: true }],
+  ['todayFirstRecommended', { source: 'todayWellDone' }],
+  ['restart', { source: 'roadmap', restarted: true }],
+  ['onboarding', { source: 'onboarding', restarted: true }],
+])('a level comes from "%s"', async (source, launch) => {
   const { session } = await playTestLevel({ game: 'smoothie', createRound: () => 1, Board: () => null }, 1);
-  Object.assign(session, { launch: readLaunch({ isSourceOnboarding: true }) });
+  Object.assign(session, { launch: readLaunch(launch) });
+  logLevelCompleteView(session);
+  expect(lastParams()).toContainEqual(['source', source]);
+});
+
+it('in an onboarding the level belongs to the onboarding, and its moves to the games', async () => {
+  const { session } = await playTestLevel({ game: 'smoothie', createRound: () => 1, Board: () => null }, 1);
+  Object.assign(session, { launch: readLaunch({ source: 'onboarding' }) });
   logLevelCompleteView(session);
   expect(lastParams()).toContainEqual(['source', 'onboarding']);
   logSessionEvent(session, { name: 'game_move', isCorrect: false, roundData: [1] });

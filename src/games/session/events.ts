@@ -2,10 +2,21 @@ import { factsOf, isRoundGame } from '../../base/games';
 import { categoriesOf } from '../../config/catalogue';
 import { type EventDetails, type EventName, type EventParams, logAnalyticsEvent } from '../../gateway/events';
 import type { GameController } from './GameController';
-import { analyticsSource } from './launch';
+import { isFreePlay, isFromHome, type Launch, sourceNames } from './launch';
 import { pathDetails } from './pathDetails';
 import { accuracyPercentText, comparisonScore, roundsCompleted } from './results';
 import type { SessionEvent } from './services';
+
+/** What has led to a level in free play, wherever that began. */
+function freePlaySource({ isNextLevel, isGameOfTheDay }: Launch): string {
+  if (isNextLevel) return 'nextLevel';
+  return isGameOfTheDay ? 'dailyGame' : 'games';
+}
+
+function sourceOf(launch: Launch): string {
+  if (launch.restarted) return 'restart';
+  return launch.source === 'games' ? freePlaySource(launch) : sourceNames[launch.source];
+}
 
 /** What events can tell of an attempt. A value that a game doesn't have is left out. */
 function valuesOf(session: GameController) {
@@ -15,7 +26,7 @@ function valuesOf(session: GameController) {
   const round = String(session.roundIndex.peek() + 1);
   return {
     game,
-    source: launch.opener === 'survey' ? 'onboarding' : analyticsSource(launch),
+    source: launch.source === 'onboarding' ? 'onboarding' : sourceOf(launch),
     category: categoriesOf(game)[0],
     level: String(session.levelIndex + 1),
     levelId,
@@ -75,11 +86,10 @@ function pick(session: GameController, details: readonly Detail[]): EventParams 
 }
 
 function onPath({ game, launch }: GameController): EventParams {
-  return ['roadmap', 'topButton'].includes(launch.navigationSource) ? pathDetails.of(game) : {};
+  return ['roadmap', 'topButton'].includes(launch.source) ? pathDetails.of(game) : {};
 }
 
-const isOfTheDay = ({ launch }: GameController): boolean =>
-  launch.opener === 'survey' || launch.navigationSource === 'today';
+const isOfTheDay = ({ launch }: GameController): boolean => ['onboarding', 'today'].includes(launch.source);
 
 const log = (name: EventName, params: EventParams, details?: EventDetails) =>
   logAnalyticsEvent(name, params, details);
@@ -138,11 +148,10 @@ export function logSessionEvent(session: GameController, event: SessionEvent): v
   }
 }
 
-/** Rounds and moves name the way to the game also in a survey. */
 function within(session: GameController, own: EventParams = {}): EventParams {
   return {
     ...pick(session, ['game']),
-    source: analyticsSource(session.launch),
+    source: sourceOf(session.launch),
     ...pick(session, ['category', 'round', 'level']),
     ...own,
     ...pick(session, ['levelId', 'roundId', 'difficulty']),
@@ -150,16 +159,13 @@ function within(session: GameController, own: EventParams = {}): EventParams {
 }
 
 export const logSkipTutorial = ({ game, launch }: GameController): void =>
-  log('click_skip_tutorial', {
-    game,
-    source: launch.opener === 'survey' ? 'onboarding' : launch.navigationSource,
-  });
+  log('click_skip_tutorial', { game, source: launch.source });
 
 export function logSkipLevel({ game, launch, levelIndex }: GameController): void {
-  log(launch.opener === 'home' ? 'click_skip_game' : 'click_skip_level', {
+  log(isFromHome(launch) ? 'click_skip_game' : 'click_skip_level', {
     game,
     level: levelIndex + 1,
-    source: analyticsSource(launch),
+    source: sourceOf(launch),
   });
 }
 
@@ -169,11 +175,11 @@ export function logGoOn(session: GameController, secondsLeft?: number): void {
   const isAutomatic = secondsLeft === undefined;
   const timeLeft = isAutomatic ? {} : { timeLeft: secondsLeft };
   const details = { page: 'levelComplete' };
-  if (launch.opener !== 'player') {
+  if (!isFreePlay(launch)) {
     log(isAutomatic ? 'auto_next_game' : 'click_next_game', timeLeft, details);
     return;
   }
-  const params = { game, source: launch.source, ...pick(session, ['category', 'level']) };
+  const params = { game, source: freePlaySource(launch), ...pick(session, ['category', 'level']) };
   log(isAutomatic ? 'auto_next_level' : 'click_next_level', { ...params, ...timeLeft }, details);
 }
 

@@ -1,8 +1,10 @@
 import { asBoolean, asText, oneOf } from '../../base/read';
 import type { RouteArguments } from '../../navigation/navigator';
 
-/** From where a game was opened, with the name that events give it. */
-const sourceNames = {
+/** From where a game can be opened, with the name that events give it. */
+export const sourceNames = {
+  // Only what tells of a whole level names the onboarding.
+  onboarding: 'games',
   leavePopup: 'leavePopup',
   todayWellDone: 'todayFirstRecommended',
   todayCompleted: 'todayRecommended',
@@ -11,54 +13,39 @@ const sourceNames = {
   banner: 'banner',
   games: 'games',
   roadmap: 'roadmap',
-  nextLevel: 'nextLevel',
   topButton: 'topButton',
-  newLevels: 'newLevels',
 } as const;
 
-export type NavigationSource = keyof typeof sourceNames;
-const navigationSources = Object.keys(sourceNames) as NavigationSource[];
-
-/**
- * Who opened the game, and so decides what follows it: the survey of a new user, the home with the day's plan and the
- * path, or the player who came to play freely.
- */
-export type Opener = 'survey' | 'home' | 'player';
+export type GameSource = keyof typeof sourceNames;
+const gameSources = Object.keys(sourceNames) as GameSource[];
 
 /** The arguments of a game's route. */
 export interface Launch {
-  readonly opener: Opener;
-  readonly isLastOnbGame: boolean;
-  readonly source: string;
-  readonly restarted: boolean;
-  readonly navigationSource: NavigationSource;
-  readonly isFromTopButtonDailyTraining: boolean;
+  readonly source: GameSource;
+  /** Where the game stood in the list that it was chosen from. */
   readonly order: string;
+  readonly isGameOfTheDay: boolean;
+  readonly isLastOnbGame: boolean;
+  /** The level follows another one, which may have been skipped. */
+  readonly isNextLevel: boolean;
   readonly skipLevelClicked: boolean;
+  readonly restarted: boolean;
 }
 
-const homeSources: readonly NavigationSource[] = ['roadmap', 'topButton', 'today'];
-
 export function readLaunch(args: RouteArguments): Launch {
-  const navigationSource = oneOf(navigationSources)(args.navigationSource) ?? 'games';
-  const isFromTopButtonDailyTraining = asBoolean(args.isFromTopButtonDailyTraining) ?? false;
-  const isFromHome = homeSources.includes(navigationSource) || isFromTopButtonDailyTraining;
   return {
-    opener: args.isSourceOnboarding === true ? 'survey' : isFromHome ? 'home' : 'player',
-    isLastOnbGame: args.isLastOnbGame === true,
-    source: asText(args.source) ?? 'games',
-    restarted: asBoolean(args.restarted) ?? false,
-    navigationSource,
-    isFromTopButtonDailyTraining,
+    source: oneOf(gameSources)(args.source) ?? 'games',
     order: asText(args.order) ?? '',
+    isGameOfTheDay: asBoolean(args.isGameOfTheDay) ?? false,
+    isLastOnbGame: asBoolean(args.isLastOnbGame) ?? false,
+    isNextLevel: asBoolean(args.isNextLevel) ?? false,
     skipLevelClicked: asBoolean(args.skipLevelClicked) ?? false,
+    restarted: asBoolean(args.restarted) ?? false,
   };
 }
 
-export const navigationSourceAnalyticsText = (source: NavigationSource): string => sourceNames[source];
+/** Home opened the game, for the day's plan or the path. */
+export const isFromHome = ({ source }: Launch): boolean => ['roadmap', 'topButton', 'today'].includes(source);
 
-/** What events call the place where a game came from. */
-export function analyticsSource({ restarted, navigationSource, source }: Launch): string {
-  if (restarted) return 'restart';
-  return navigationSource === 'games' ? source : sourceNames[navigationSource];
-}
+/** The player came to play freely: one level follows the other. */
+export const isFreePlay = (launch: Launch): boolean => launch.source !== 'onboarding' && !isFromHome(launch);

@@ -45,7 +45,7 @@ function liveServices(): SessionServices {
     playSound,
     offersTutorial: ({ game, levelIndex, launch, roundIndex }) =>
       levelIndex === 0 &&
-      launch.opener !== 'survey' &&
+      launch.source !== 'onboarding' &&
       gameLimits.peek().tutorialAvailableGames.includes(game) &&
       (!isRoundGame(game) || roundIndex.peek() === 0),
     adapt: ({ game, levelIndex }, isCorrect) => {
@@ -71,7 +71,7 @@ export function openSession(
 ): GameController {
   const { game } = definition;
   const difficulty = factsOf(game).hasDifficulty ? selectedDifficultyFor(game) : 'easy';
-  const levelIndex = launch.opener === 'survey' ? 0 : currentLevelIndexOfGame(game);
+  const levelIndex = launch.source === 'onboarding' ? 0 : currentLevelIndexOfGame(game);
   const session = new GameController({
     definition,
     launch,

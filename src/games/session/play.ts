@@ -34,7 +34,7 @@ export class Play {
   nextLevel(): void {
     const { phase, wasSkipped } = this.attempt.peek();
     if (phase.peek() !== 'won') return;
-    this.follow({ source: 'nextLevel', restarted: false, skipLevelClicked: wasSkipped });
+    this.follow({ isNextLevel: true, restarted: false, skipLevelClicked: wasSkipped });
   }
 
   private follow(change: Partial<Launch>): void {

@@ -17,19 +17,15 @@ export function gameLevelProgressText(game: GameId): string {
 }
 
 /** Keeps a finished level and all that follows from it. In the first-start games a replay takes the place of the first level. */
-export function recordLevel(
-  game: GameId,
-  { opener, navigationSource: source }: Launch,
-  results: GameLevelResult,
-): Promise<WinChanges> {
+export function recordLevel(game: GameId, { source }: Launch, results: GameLevelResult): Promise<WinChanges> {
   const time = clock.now();
   const day = checkDay();
-  const isSourceOnboarding = opener === 'survey';
+  const isInOnboarding = source === 'onboarding';
   return recordWin({ game, time, day, source }, entries => {
     const status = entries.get(levelStatus);
     const levels = status[game] ?? [];
-    const level = isSourceOnboarding ? 0 : Math.min(levels.length, factsOf(game).levels - 1);
-    const first = isSourceOnboarding ? levels.findIndex(known => known.level === 0) : -1;
+    const level = isInOnboarding ? 0 : Math.min(levels.length, factsOf(game).levels - 1);
+    const first = isInOnboarding ? levels.findIndex(known => known.level === 0) : -1;
     const finished = { level, date: time, day, results };
     const next = first < 0 ? [...levels, finished] : levels.with(first, finished);
     entries.set(levelStatus, { ...status, [game]: next });

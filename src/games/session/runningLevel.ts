@@ -31,7 +31,7 @@ const running = stored<RunningLevel | undefined>('userInfoBox', 'runningLevel', 
 /** Saves a level of one board from its first move on, until it has ended or is left. */
 export function saveWhilePlayed(session: GameController): void {
   const { game, launch, levelIndex, difficulty, levelId } = session;
-  if (isRoundGame(game) || launch.opener === 'survey') return;
+  if (isRoundGame(game) || launch.source === 'onboarding') return;
   holdLevel(session);
   let untouched: unknown;
   effect(() => {

@@ -23,7 +23,7 @@ function firstRound(): Round[] {
   const games = gamifiedOnbGames.length > 0 ? gamifiedOnbGames : firstGames;
   return [...new Set(games)].flatMap(game => {
     const route = `/${game}Onb`;
-    return isRouteName(route) && isAvailable(route, { isSourceOnboarding: true }) ? [{ game, route }] : [];
+    return isRouteName(route) && isAvailable(route, { source: 'onboarding' }) ? [{ game, route }] : [];
   });
 }
 
@@ -34,7 +34,7 @@ export async function playFirstRound({ events }: Flow): Promise<void> {
   const rounds = firstRound();
   for (const [i, { game, route }] of rounds.entries()) {
     events.gameOpened(game, i);
-    await push(route, { isSourceOnboarding: true, isLastOnbGame: i === rounds.length - 1 });
+    await push(route, { source: 'onboarding', isLastOnbGame: i === rounds.length - 1 });
     events.gameClosed(game);
   }
 }

@@ -128,7 +128,7 @@ export class PathTips {
     vibrate('medium');
     const game = nextTodayGame.peek();
     if (game) {
-      openGame(game, 'topButton', { isFromTopButtonDailyTraining: true });
+      openGame(game, 'topButton');
       return;
     }
     if (!bundle) return;
