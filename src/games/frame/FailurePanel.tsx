@@ -62,11 +62,10 @@ export function FailurePanel({ play, session }: Props) {
   );
 }
 
-function kindOf({ phase, definition }: GameController): [IconName, string] {
-  const title = (key: TextKey) => t(key, { count: 3 });
-  if (phase.peek() === 'timeUp') return ['timeout', title('gameResultTimeoutTitle')];
-  if (definition.losesByMistakes) return ['wrong', title('gameResultMistakesMadeTitle')];
-  return ['outOfLives', title('gameResultOutOfLiveTitle')];
+function kindOf({ phase, definition, mistakeCount }: GameController): [IconName, string] {
+  if (phase.peek() === 'timeUp') return ['timeout', t('gameResultTimeoutTitle')];
+  if (!definition.losesByMistakes) return ['outOfLives', t('gameResultOutOfLiveTitle')];
+  return ['wrong', t('gameResultMistakesMadeTitle', { count: mistakeCount.peek() })];
 }
 
 function subtitleOf({ phase, extraLifeGranted }: GameController, canKeepGoing: boolean): TextKey {

@@ -7,8 +7,6 @@ import type { GameController } from '../session/GameController';
 import css from './InfoStrip.module.css';
 import { formatTimeLeft, isTimeShort } from './time';
 
-const allLives = 3;
-
 /** Level or round, time, lives and score: those that the game has. */
 export function InfoStrip({ session }: { session: GameController }) {
   const { rules, secondsLeft, phase } = session;
@@ -19,7 +17,7 @@ export function InfoStrip({ session }: { session: GameController }) {
     <div class={css.strip} data-warning={isWarning.value || undefined}>
       <Progress session={session} />
       {rules.timeLimit !== undefined && <Time session={session} />}
-      {rules.lives !== undefined && <Lives session={session} />}
+      {rules.lives !== undefined && <Lives session={session} atStart={rules.lives} />}
       <Score session={session} />
     </div>
   );
@@ -52,11 +50,11 @@ function Time({ session: { secondsLeft } }: Props) {
   );
 }
 
-function Lives({ session }: Props) {
+function Lives({ session, atStart }: Props & { atStart: number }) {
   const lives = Math.max(0, session.lives.value);
   return (
     <span class={css.cell} role="img" aria-label={t('gameHeaderLives', { lives })}>
-      {Array.from({ length: allLives }, (_, i) => (
+      {Array.from({ length: atStart }, (_, i) => (
         <Icon key={i} name={i < lives ? 'lifeFull' : 'lifeEmpty'} class={i < lives ? css.life : css.lost} />
       ))}
     </span>

@@ -1,4 +1,4 @@
-import { type Difficulty, difficulties, factsOf, type GameId } from '../../base/games';
+import { type Difficulty, difficulties, factsOf } from '../../base/games';
 import { type TextKey, t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { isAvailable, push } from '../../navigation/navigator';
@@ -7,6 +7,8 @@ import { useFitGroup } from '../../ui/FitText';
 import { PauseLayer, PauseRow } from '../../ui/PauseLayer';
 import { soundSwitches } from '../../ui/sound/sound';
 import { saveSelectedDifficulty, selectedDifficultyFor } from '../session/difficulty';
+import { pageOf } from '../session/events';
+import type { GameController } from '../session/GameController';
 import { leaveGame } from './leaveGame';
 import type { PauseMenu } from './pause';
 
@@ -18,7 +20,7 @@ const difficultyNames = {
 
 /** The menu that stands in place of the paused game. */
 export function PausePage({ pause }: { pause: PauseMenu }) {
-  const { session, page } = pause;
+  const { session } = pause;
   const { game, launch, phase } = session;
   const isInOnboarding = launch.source === 'onboarding';
   const labels = useFitGroup();
@@ -52,27 +54,29 @@ export function PausePage({ pause }: { pause: PauseMenu }) {
           `diff_${difficulty}`,
           difficultyIcon,
           t('gamePauseDifficulty', { difficulty: t(difficultyName) }),
-          () => chooseNextDifficulty(game, page),
+          () => chooseNextDifficulty(session),
           difficulty,
         )}
       {isAvailable('/howToPlay', howToPlay) &&
         row('how_to', 'howTo', t('gamePauseHowToPlay'), () => {
           const source = isInOnboarding ? 'onboarding' : 'game_pause';
-          logAnalyticsEvent('click_tutorial', { game, source }, { page });
+          logAnalyticsEvent('click_tutorial', { game, source }, { page: pageOf(session) });
           void push('/howToPlay', howToPlay);
         })}
       {row(
         'leave',
         'leave',
         t(isInOnboarding && !launch.isLastOnbGame ? 'todayModalNextGame' : 'gamePauseLeaveGame'),
-        () => void leaveGame(session, page),
+        () => void leaveGame(session),
       )}
     </PauseLayer>
   );
 }
 
 /** The level on the board keeps its difficulty: going on with another one starts it anew. */
-function chooseNextDifficulty(game: GameId, page: string): void {
+function chooseNextDifficulty(session: GameController): void {
+  const { game } = session;
+  const page = pageOf(session);
   const current = difficulties.indexOf(selectedDifficultyFor(game));
   const next = difficulties[(current + 1) % difficulties.length]!;
   saveSelectedDifficulty(game, next);

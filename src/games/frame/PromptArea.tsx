@@ -1,10 +1,10 @@
 import type { ReadonlySignal } from '@preact/signals';
 import { asNumber } from '../../base/read';
-import { gameLimits } from '../../config/catalogue';
 import { gameUIConfig } from '../../config/levels';
 import { isTextKey, t } from '../../data/texts';
 import { FitText } from '../../ui/FitText';
 import type { GameController } from '../session/GameController';
+import { isTutorialLevel } from '../session/openSession';
 import css from './PromptArea.module.css';
 
 interface Props {
@@ -47,11 +47,10 @@ function lineOf(session: GameController, isLesson: boolean, hasPlayed: boolean):
   return { kind: 'tutorialText', text: isTextKey(rule) ? t(rule) : undefined };
 }
 
-const isLessonLevel = ({ definition, game, levelIndex }: GameController): boolean =>
-  definition.tutorial !== undefined &&
-  !definition.speaksItself &&
-  levelIndex === 0 &&
-  gameLimits.value.tutorialAvailableGames.includes(game);
+function isLessonLevel(session: GameController): boolean {
+  const { tutorial, speaksItself } = session.definition;
+  return tutorial !== undefined && !speaksItself && isTutorialLevel(session);
+}
 
 /** Some games stop telling once the player must know. */
 function showsInstruction({ definition, game, levelIndex }: GameController): boolean {

@@ -10,6 +10,7 @@ import { PopupContent } from '../../ui/popups/PopupContent';
 import { openPopup } from '../../ui/popups/stack';
 import { logGameClickAndOpen } from '../openGame';
 import { playableGames } from '../playable';
+import { pageOf } from '../session/events';
 import type { GameController } from '../session/GameController';
 import { isFreePlay } from '../session/launch';
 import { gameLevelProgressText } from '../session/progress';
@@ -17,7 +18,9 @@ import css from './leaveGame.module.css';
 import { leaveForHome } from './onward';
 
 /** Leaves the way the player came. Who came to play freely is offered two other games first. */
-export async function leaveGame({ game, launch, scope }: GameController, page: string): Promise<void> {
+export async function leaveGame(session: GameController): Promise<void> {
+  const { game, launch, scope } = session;
+  const page = pageOf(session);
   if (launch.source === 'onboarding') {
     logAnalyticsEvent('click_leave', { game, source: 'onboarding' }, { page });
     pop('left');

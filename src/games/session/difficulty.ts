@@ -5,8 +5,9 @@ import { stored } from '../../data/store';
 
 const selected = stored('userInfoBox', 'selectedDifficulties', {}, mapOf(gameIds, oneOf(difficulties)));
 
-/** The player's last choice for a game; until there is one, the configuration's. */
+/** The player's last choice for a game; until there is one, the configuration's. Games without a choice are easy. */
 export function selectedDifficultyFor(game: GameId): Difficulty {
+  if (!factsOf(game).hasDifficulty) return 'easy';
   return selected.value[game] ?? gameLevelConfig.value[game].initialDifficulty;
 }
 

@@ -112,10 +112,15 @@ export function logGameCompleted(session: GameController): void {
 export const logLevelCompleteView = (session: GameController): void =>
   log('view_level_complete', { ...pick(session, course), ...onPath(session) });
 
-export const logTryAgainClicked = (session: GameController): void => {
-  const page = session.phase.peek() === 'timeUp' ? 'timeUp' : 'outOfLives';
-  log('click_try_again', pick(session, course), { page });
-};
+/** What events call the place where the player is. */
+export function pageOf({ phase }: GameController): string {
+  const place = phase.peek();
+  if (place === 'timeUp' || place === 'outOfLives') return place;
+  return place === 'won' ? 'levelComplete' : 'game';
+}
+
+export const logTryAgainClicked = (session: GameController): void =>
+  log('click_try_again', pick(session, course), { page: pageOf(session) });
 
 /** What happens between the start of an attempt and its win. */
 export function logSessionEvent(session: GameController, event: SessionEvent): void {
@@ -174,7 +179,7 @@ export function logGoOn(session: GameController, secondsLeft?: number): void {
   const { game, launch } = session;
   const isAutomatic = secondsLeft === undefined;
   const timeLeft = isAutomatic ? {} : { timeLeft: secondsLeft };
-  const details = { page: 'levelComplete' };
+  const details = { page: pageOf(session) };
   if (!isFreePlay(launch)) {
     log(isAutomatic ? 'auto_next_game' : 'click_next_game', timeLeft, details);
     return;
@@ -186,7 +191,7 @@ export function logGoOn(session: GameController, secondsLeft?: number): void {
 export const logExtraLifeAdClick = ({ game, levelIndex }: GameController): void =>
   log('ad_click', { game, level: String(levelIndex + 1), source: 'extraLive' });
 
-export function logRestart(session: GameController, page: string): void {
+export function logRestart(session: GameController): void {
   const params = pick(session, ['game', 'level', 'round', 'levelId', 'roundId']);
-  log('click_restart', { ...params, source: 'pauseButton' }, { page });
+  log('click_restart', { ...params, source: 'pauseButton' }, { page: pageOf(session) });
 }

@@ -1,4 +1,4 @@
-import { type Difficulty, factsOf, isRoundGame } from '../../base/games';
+import { type Difficulty, factsOf } from '../../base/games';
 import type { Scope } from '../../base/scope';
 import { gameLimits } from '../../config/catalogue';
 import { gameLevelConfig, levelTimeLimit } from '../../config/levels';
@@ -38,16 +38,16 @@ export function readRules(definition: GameDefinition, difficulty: Difficulty, le
   };
 }
 
+/** Games explain themselves on their first level. */
+export const isTutorialLevel = ({ game, levelIndex }: GameController): boolean =>
+  levelIndex === 0 && gameLimits.value.tutorialAvailableGames.includes(game);
+
 function liveServices(): SessionServices {
   const levels = new SessionLevels();
   return {
     loadLevel: (session, round) => levels.load(session, round),
     playSound,
-    offersTutorial: ({ game, levelIndex, launch, roundIndex }) =>
-      levelIndex === 0 &&
-      launch.source !== 'onboarding' &&
-      gameLimits.peek().tutorialAvailableGames.includes(game) &&
-      (!isRoundGame(game) || roundIndex.peek() === 0),
+    offersTutorial: session => isTutorialLevel(session) && session.launch.source !== 'onboarding',
     adapt: ({ game, levelIndex }, isCorrect) => {
       const { isAdaptive, adaptiveSensitivity } = gameLevelConfig.peek()[game].difficultyControlParams;
       if (isAdaptive)
@@ -70,7 +70,7 @@ export function openSession(
   running?: RunningLevel,
 ): GameController {
   const { game } = definition;
-  const difficulty = factsOf(game).hasDifficulty ? selectedDifficultyFor(game) : 'easy';
+  const difficulty = selectedDifficultyFor(game);
   const levelIndex = launch.source === 'onboarding' ? 0 : currentLevelIndexOfGame(game);
   const session = new GameController({
     definition,
