@@ -8,7 +8,6 @@ import { savedLevel } from '../games/session/runningLevel';
 import { type OpenPage, pages as openPages, type RouteArguments } from '../navigation/navigator';
 import type { RouteName } from '../navigation/routes';
 import { onboardingCompleted } from '../onboarding/completion';
-import { vimzoTypes } from '../roadmap/model/bundle';
 import type { Load } from './LoadedView';
 import { fetchTabBar, loadTabBar } from './shell/firstTab';
 
@@ -34,7 +33,7 @@ const pages: Partial<Record<RouteName, PageEntry>> = {
   '/languages': { load: () => import('../profile/settings/LanguagesPage') },
   '/vimzoUnlocked': {
     load: () => import('../roadmap/vimzos/VimzoUnlockedPage'),
-    accepts: args => isMoment() && vimzoTypes.some(type => type === args.vimzoTypeEnum),
+    accepts: args => isMoment() && typeof args.vimzoTypeEnum === 'string',
   },
   '/vimzoIntroduce': { load: () => import('../roadmap/vimzos/VimzoIntroducePage'), accepts: isMoment },
   '/xDayStreak': { load: () => import('../streaks/XDayStreakPage'), accepts: isMoment },
