@@ -8,6 +8,7 @@ import { savedLevel } from '../games/session/runningLevel';
 import { type OpenPage, pages as openPages, type RouteArguments } from '../navigation/navigator';
 import type { RouteName } from '../navigation/routes';
 import { onboardingCompleted } from '../onboarding/completion';
+import { onboardings } from '../onboarding/onboardings';
 import type { Load } from './LoadedView';
 import { fetchTabBar, loadTabBar } from './shell/firstTab';
 
@@ -24,7 +25,6 @@ interface PageEntry {
 /** The pages that are built. A named route without one leads home. */
 const pages: Partial<Record<RouteName, PageEntry>> = {
   '/tabbar': { load: withFeatures(loadTabBar) },
-  '/survey2': { load: () => import('../onboarding/survey2/SurveyTwoPage'), accepts: isNewUser },
   '/gameIntro': { load: () => import('../games/browse/GameIntroPage'), accepts: namesPlayableGame },
   '/howToPlay': { load: () => import('../games/howToPlay/HowToPlayPage'), accepts: namesPlayableGame },
   '/roadmapSegmentSelection': { load: () => import('../roadmap/islands/IslandMapPage') },
@@ -66,6 +66,9 @@ const pages: Partial<Record<RouteName, PageEntry>> = {
     (game, args) => isMoment() || !hasJustBeenWon(game, args),
   ),
   ...gamePages(game => `/${game}Onb`, isNewUser),
+  ...Object.fromEntries(
+    Object.values(onboardings).map(({ route, load }) => [route, { load, accepts: isNewUser }]),
+  ),
 };
 
 function gamePages(

@@ -1,15 +1,16 @@
-import { isGameOnboardingType, type OnboardingType } from '../config/names';
-import type { OnboardingSteps } from '../config/onboarding';
+import { onboardingType } from '../config/app';
+import type { OnboardingType } from '../config/names';
 import type { RouteArguments } from '../navigation/navigator';
 import type { RouteName } from '../navigation/routes';
+import { onboardingCompleted } from './completion';
+import { type Onboardings, onboardings } from './onboardings';
 
 export interface FirstRouteFacts {
   isCompleted: boolean;
   /** The query of the address that the app was opened with. */
   query: string;
   configuredType: OnboardingType;
-  gameSteps: OnboardingSteps['games'];
-  isBuilt: (route: RouteName) => boolean;
+  onboardings: Onboardings;
 }
 
 /** What links call the onboardings. */
@@ -20,26 +21,22 @@ const linkedTypes = new Map<string | undefined, OnboardingType>([
   ['adhd', 'adhd'],
 ]);
 
-/** Where the app begins: at home, or for a new user in an onboarding. */
+/** Where the app begins, by what is known at once: nothing is waited for. */
+export const firstRoute = () =>
+  chooseFirstRoute({
+    isCompleted: onboardingCompleted.peek(),
+    query: location.search,
+    configuredType: onboardingType.peek(),
+    onboardings,
+  });
+
+/** At home, or for a new user in an onboarding. */
 export function chooseFirstRoute(facts: FirstRouteFacts): { first: RouteName; firstArgs: RouteArguments } {
   if (facts.isCompleted) return { first: '/tabbar', firstArgs: {} };
   const flow = new URLSearchParams(facts.query).get('flow')?.toLowerCase();
   const wished = linkedTypes.get(flow) ?? facts.configuredType;
-  const onboardingType = facts.isBuilt(onboardingRouteFor(wished, facts.gameSteps)) ? wished : 'survey2';
-  return { first: onboardingRouteFor(onboardingType, facts.gameSteps), firstArgs: { onboardingType } };
-}
-
-function onboardingRouteFor(type: OnboardingType, gameSteps: OnboardingSteps['games']): RouteName {
-  if (isGameOnboardingType(type)) {
-    return gameSteps[type].includes('welcomeLottie') ? '/gameOnboardingWelcome' : '/gameOnboarding';
-  }
-  const routes = {
-    short: '/welcome',
-    survey2: '/survey2',
-    survey3: '/customizedSurveyOnboarding',
-    adhd: '/adhdOnboarding',
-    vimzoSurvey2: '/vimzoSurvey2',
-    vimzoSurvey3: '/vimzoSurvey3',
-  } as const;
-  return routes[type];
+  const onboarding = facts.onboardings[wished];
+  return onboarding
+    ? { first: onboarding.route, firstArgs: { onboardingType: wished } }
+    : { first: facts.onboardings.survey2.route, firstArgs: { onboardingType: 'survey2' } };
 }

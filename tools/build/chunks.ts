@@ -3,8 +3,8 @@ import type { Rolldown } from 'vite';
 
 type Modules = Parameters<Rolldown.CodeSplittingNameFunction>[1];
 
-/** What a new user sees first: the folder `onboarding/survey2`. */
-export const firstView = 'onboarding-survey2';
+/** What a new user sees first: the folder `onboarding/flows/survey2`. */
+export const firstView = 'onboarding-flows-survey2';
 
 /** The folders of what a known user sees first. It doesn’t wait for what only other pages share. */
 const home = ['app', 'app-shell', 'roadmap-path'];
@@ -27,7 +27,11 @@ export function chunkOf(id: string, modules: Modules): string {
     if (dynamicImporters.length > 0) folders.add(folderOf(user));
     for (const importer of importers) users.add(importer);
   }
-  if (folders.size > 1 && folders.has(firstView)) return 'first';
+  if (folders.has(firstView)) {
+    if ([...folders].some(folder => !folder.startsWith('onboarding-'))) return 'first';
+    // Whether other onboardings use it too changes nothing for those who meet this one.
+    return folderOf(id).startsWith(firstView) ? firstView : 'onboarding-engine';
+  }
   if (folders.size === 0) return 'testers';
   const around = [...folders].reduce(commonStart);
   // The map shows something of each island, which is no reason for home to wait for all of them.

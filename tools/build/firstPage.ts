@@ -13,9 +13,11 @@ export const hastenFirstView: Plugin = {
     async handler(html, { bundle }) {
       if (!bundle) return html;
       const files = Object.values(bundle);
-      const isFirstView = (file: (typeof files)[number]): file is Rolldown.OutputChunk =>
-        file.type === 'chunk' && file.name === firstView;
-      const { fileName, viteMetadata } = files.find(isFirstView)!;
+      const scripts = files.filter(file => file.type === 'chunk');
+      const view = scripts.find(({ name }) => name === firstView)!;
+      const needed = scripts.filter(
+        file => file === view || (view.imports.includes(file.fileName) && !file.isEntry),
+      );
       const font = files.find(file => /jost-latin-(?!ext)/.test(file.fileName))!.fileName;
       const styles = html.match(/ *<link rel="stylesheet".*\n/g) ?? [];
       const rest = styles.reduce((page, style) => page.replace(style, ''), html);
@@ -23,11 +25,11 @@ export const hastenFirstView: Plugin = {
         html: rest.replace('  </body>', `${styles.join('')}$&`),
         tags: [
           { tag: 'script', children: await bundleScript('src/app/preloadTexts.ts'), injectTo: 'head' },
-          link({ rel: 'modulepreload', href: `/${fileName}` }),
+          ...needed.map(({ fileName }) => link({ rel: 'modulepreload', href: `/${fileName}` })),
           link({ rel: 'preload', as: 'font', crossorigin: true, href: `/${font}` }),
-          ...Array.from(viteMetadata!.importedCss, sheet =>
-            link({ rel: 'preload', as: 'style', crossorigin: true, href: `/${sheet}` }),
-          ),
+          ...needed
+            .flatMap(({ viteMetadata }) => [...viteMetadata!.importedCss])
+            .map(sheet => link({ rel: 'preload', as: 'style', crossorigin: true, href: `/${sheet}` })),
         ],
       };
     },

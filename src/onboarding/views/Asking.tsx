@@ -4,7 +4,7 @@ import { t } from '../../data/texts';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { FitText } from '../../ui/FitText';
 import { useScope } from '../../ui/useScope';
-import type { StepViewProps } from '../steps';
+import type { StepViewProps } from '../engine/steps';
 import css from './Asking.module.css';
 
 /** The mascot asks the question, and is glad of each answer. */

@@ -4,7 +4,7 @@ import { FitText, useFitGroup } from '../../ui/FitText';
 import type { FitGroup } from '../../ui/fitter';
 import { vibrate } from '../../ui/sound/vibrate';
 import { WheelPicker } from '../../ui/WheelPicker';
-import type { Option, StepViewProps } from '../steps';
+import type { Option, StepViewProps } from '../engine/steps';
 import css from './Options.module.css';
 
 /** The answers to choose from. */

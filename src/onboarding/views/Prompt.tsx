@@ -1,6 +1,6 @@
 import { t } from '../../data/texts';
 import { FitText } from '../../ui/FitText';
-import type { Step } from '../steps';
+import type { Step } from '../engine/steps';
 import css from './Prompt.module.css';
 
 /** What a step has to say. */

@@ -1,7 +1,7 @@
 import { onboardingParams } from '../../config/onboarding';
 import { t } from '../../data/texts';
 import { IconButton } from '../../ui/IconButton';
-import type { StepViewProps } from '../steps';
+import type { StepViewProps } from '../engine/steps';
 import css from './StepHeader.module.css';
 
 /** The way back, how far the questions have come, and the way past them. */

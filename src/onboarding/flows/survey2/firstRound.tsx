@@ -1,14 +1,14 @@
-import type { GameId } from '../../base/games';
-import { firstGames, onboardingParams } from '../../config/onboarding';
-import { t } from '../../data/texts';
-import { isAvailable, push } from '../../navigation/navigator';
-import { isRouteName, type RouteName } from '../../navigation/routes';
-import { GameIcon } from '../../ui/art/games/GameIcon';
-import { SlideIn } from '../../ui/entrances';
-import { GameCoverCard } from '../../ui/GameCoverCard';
-import type { Flow } from '../Flow';
-import type { StepViewProps } from '../steps';
-import { Prompt } from '../views/Prompt';
+import type { GameId } from '../../../base/games';
+import { firstGames, onboardingParams } from '../../../config/onboarding';
+import { t } from '../../../data/texts';
+import { isAvailable, push } from '../../../navigation/navigator';
+import { isRouteName, type RouteName } from '../../../navigation/routes';
+import { GameIcon } from '../../../ui/art/games/GameIcon';
+import { SlideIn } from '../../../ui/entrances';
+import { GameCoverCard } from '../../../ui/GameCoverCard';
+import type { Flow } from '../../engine/Flow';
+import type { StepViewProps } from '../../engine/steps';
+import { Prompt } from '../../views/Prompt';
 import css from './firstRound.module.css';
 
 interface Round {

@@ -1,8 +1,8 @@
 import { useSignal } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
-import { localizedDigits, type TextKey, t } from '../../data/texts';
-import { useScope } from '../../ui/useScope';
-import type { StepViewProps } from '../steps';
+import { localizedDigits, type TextKey, t } from '../../../data/texts';
+import { useScope } from '../../../ui/useScope';
+import type { StepViewProps } from '../../engine/steps';
 import css from './Loading.module.css';
 
 const totalTime = 7001;

@@ -1,16 +1,15 @@
-import { clock } from '../base/clock';
-import type { OnboardingType } from '../config/names';
-import { type EventName, type EventParams, logAnalyticsEvent } from '../gateway/events';
-import type { Option, Step } from './steps';
+import { clock } from '../../base/clock';
+import { type EventName, type EventParams, logAnalyticsEvent } from '../../gateway/events';
+import type { Option, Plan, Question, Step } from './steps';
 
 /** All that an onboarding notes about its course. Times count from its start. */
 export class OnboardingEvents {
   private readonly startedAt = clock.now();
 
-  constructor(private readonly type: OnboardingType) {}
+  constructor(private readonly plan: Plan) {}
 
   started(): void {
-    logAnalyticsEvent('onboarding_started', { onboarding_type: this.type });
+    logAnalyticsEvent('onboarding_started', { onboarding_type: this.plan.type });
   }
 
   viewed(step: Step, order: number): void {
@@ -20,16 +19,16 @@ export class OnboardingEvents {
   }
 
   toggled(step: Step, option: Option, isChosen: boolean): void {
-    const index = step.question!.options.indexOf(option);
+    const question = step.question!;
     this.log(isChosen ? 'survey_option_selected' : 'survey_option_deselected', step.name, {
-      surveyOption: step.question!.isPrivate ? undefined : [option.name, index],
+      surveyOption: this.isOpen(question) ? [option.name, question.options.indexOf(option)] : undefined,
     });
   }
 
   /** The button of a step, with the answer that stood there. */
   wentOn({ name, question }: Step, chosen: readonly Option[]): void {
     const indexes = chosen.map(option => question!.options.indexOf(option)).join(', ');
-    const isOpen = question && !question.isPrivate;
+    const isOpen = question && this.isOpen(question);
     if (chosen.length > 0) {
       const names = chosen.map(option => option.name).join(', ');
       const answer = isOpen ? { surveyOption: names, surveyOptionIndex: indexes } : {};
@@ -48,16 +47,21 @@ export class OnboardingEvents {
   }
 
   skipped(step: Step, order: number): void {
-    const params = { survey: [step.name, order] as const, onboarding_type: this.type };
+    const params = { survey: [step.name, order] as const, onboarding_type: this.plan.type };
     logAnalyticsEvent('click_skip', params, { page: 'onboarding' });
   }
 
   completed(): void {
-    logAnalyticsEvent('onboarding_complete', { onboarding_type: this.type });
+    logAnalyticsEvent('onboarding_complete', { onboarding_type: this.plan.type });
+  }
+
+  /** Private answers are left out here and nowhere else. */
+  private isOpen(question: Question): boolean {
+    return !this.plan.isPrivate && !question.isPrivate;
   }
 
   private log(event: EventName, survey: string, params: EventParams, duration?: number): void {
-    logAnalyticsEvent(event, { survey, onboarding_type: this.type, ...params }, { duration });
+    logAnalyticsEvent(event, { survey, onboarding_type: this.plan.type, ...params }, { duration });
   }
 
   private logTimed(event: EventName, survey: string, params: EventParams): void {

@@ -1,12 +1,20 @@
-import { playableGames } from '../../games/playable';
-import type { Plan } from '../steps';
-import { Loading } from '../views/Loading';
-import { FewMinutes, Greeting, ManyGames } from '../views/pictures';
+import { playableGames } from '../../../games/playable';
+import { onboardingPage } from '../../engine/OnboardingPage';
+import type { Plan } from '../../engine/steps';
+import { age } from '../../questions/age';
+import { dailyGoals } from '../../questions/dailyGoals';
+import { explore } from '../../questions/explore';
+import { gender } from '../../questions/gender';
+import { goals } from '../../questions/goals';
+import { growthAreas } from '../../questions/growthAreas';
+import { hearFrom } from '../../questions/hearFrom';
+import { StepOnSheet } from '../../views/StepOnSheet';
 import { hasFirstRound, InvitedGames, playFirstRound } from './firstRound';
-import { questions } from './questions';
+import { Loading } from './Loading';
+import { FewMinutes, Greeting, ManyGames } from './welcome';
 
 /** Three pages to say hello, seven questions and, where the configuration asks for it, a first round of games. */
-export const survey2: Plan = {
+const plan: Plan = {
   type: 'survey2',
   steps: [
     {
@@ -34,7 +42,13 @@ export const survey2: Plan = {
       Scene: FewMinutes,
       button: 'welcomeScreenGetStarted',
     },
-    ...questions,
+    goals,
+    explore,
+    growthAreas,
+    gender,
+    age,
+    dailyGoals,
+    hearFrom,
     {
       name: 'games',
       part: 'ending',
@@ -57,3 +71,5 @@ export const survey2: Plan = {
     },
   ],
 };
+
+export default onboardingPage(plan, StepOnSheet);

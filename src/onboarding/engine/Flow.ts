@@ -1,7 +1,7 @@
 import { computed, type Signal, signal } from '@preact/signals';
-import type { Scope } from '../base/scope';
-import { profile } from '../profile/profile';
-import { onboardingCompleted } from './completion';
+import type { Scope } from '../../base/scope';
+import { profile } from '../../profile/profile';
+import { onboardingCompleted } from '../completion';
 import { OnboardingEvents } from './events';
 import type { Option, Plan, Step } from './steps';
 
@@ -27,7 +27,7 @@ export class Flow {
     readonly plan: Plan,
     private readonly scope: Scope,
   ) {
-    this.events = new OnboardingEvents(plan.type);
+    this.events = new OnboardingEvents(plan);
     this.events.started();
     this.events.viewed(this.step.peek(), 0);
   }

@@ -1,12 +1,16 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { Scope } from '../base/scope';
-import { logAnalyticsEvent } from '../gateway/events';
-import { profile } from '../profile/profile';
-import { onboardingCompleted } from './completion';
+import { Scope } from '../../base/scope';
+import { logAnalyticsEvent } from '../../gateway/events';
+import { profile } from '../../profile/profile';
+import { onboardingCompleted } from '../completion';
+import { age } from '../questions/age';
+import { explore } from '../questions/explore';
+import { gender } from '../questions/gender';
+import { goals } from '../questions/goals';
 import { Flow } from './Flow';
 import type { Option, Question, Step } from './steps';
 
-vi.mock('../gateway/events', () => ({ logAnalyticsEvent: vi.fn() }));
+vi.mock('../../gateway/events', () => ({ logAnalyticsEvent: vi.fn() }));
 
 const options = ['female', 'male', 'nonBinary'].map((name): Option => ({ name, label: 'continueText' }));
 const step = (name: string, part: Step['part'], more: Partial<Step> = {}): Step => ({
@@ -146,14 +150,25 @@ describe('the way through an onboarding', () => {
     ]);
   });
 
-  it('puts an answer into the profile beside what is there, and a private one into no event', async () => {
+  it('puts an answer into the profile beside what is there', async () => {
     profile.update({ userName: 'Ada', age: 'age35to44' });
     const { next } = start(
-      ask('gender', { choice: 'wheel', preset: 'male', profileField: 'gender', isPrivate: true }),
+      ask('gender', { choice: 'wheel', preset: 'male', profileField: 'gender' }),
       step('end', 'ending'),
     );
     await next();
     expect(profile.value).toMatchObject({ userName: 'Ada', age: 'age35to44', gender: 'male' });
-    expect(JSON.stringify(events())).not.toMatch(/male|"1, |surveyOption":"/);
+  });
+
+  it('tells the same of private questions, whatever is answered', async () => {
+    const told = async (asked: Step, place: number, isPrivate?: boolean) => {
+      const flow = new Flow({ type: 'survey2', isPrivate, steps: [asked, step('end', 'ending')] }, scope);
+      flow.choose(asked, asked.question!.options[place]!);
+      await flow.next(asked);
+      return events();
+    };
+    for (const asked of [goals, explore, age]) expect(await told(asked, 0)).toEqual(await told(asked, 1));
+    expect(await told(gender, 0, true)).toEqual(await told(gender, 1, true));
+    expect(await told(gender, 0)).not.toEqual(await told(gender, 1));
   });
 });

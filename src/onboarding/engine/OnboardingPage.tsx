@@ -1,0 +1,74 @@
+import { useComputed, useSignal, useSignalEffect } from '@preact/signals';
+import type { ComponentType } from 'preact';
+import { useEffect, useLayoutEffect, useMemo } from 'preact/hooks';
+import { type OpenPage, replaceAll } from '../../navigation/navigator';
+import { morph } from '../../ui/morph';
+import { onboardingCompleted } from '../completion';
+import { GamesReady } from '../views/Hill';
+import { Flow } from './Flow';
+import css from './OnboardingPage.module.css';
+import type { Plan, Step, StepViewProps } from './steps';
+
+const readyTime = 2000;
+
+/** Stands for a moment between the last question and home. */
+const ready: Step = {
+  name: 'ready',
+  part: 'ending',
+  title: 'onboardingFinishGamesPrompt',
+  titleKey: 'onboardingGamesReadyTitle',
+  Scene: GamesReady,
+};
+
+/** The page of an onboarding: leads through its plan. The look draws the step that is due. */
+export function onboardingPage(plan: Plan, Look: ComponentType<StepViewProps>) {
+  return function OnboardingPage({ page }: { page: OpenPage }) {
+    const flow = useMemo(() => new Flow(plan, page.scope), []);
+    const step = useShownStep(flow);
+    useLayoutEffect(() => {
+      page.onBack = () => {
+        flow.back();
+        return true;
+      };
+    }, []);
+    useEffect(() => {
+      // While the first steps are read. Where it fails, the questions try again.
+      for (const { question } of plan.steps) question?.pictures?.().catch(() => {});
+    }, []);
+    useSignalEffect(() => {
+      if (!onboardingCompleted.value) return;
+      // It may also have been completed in another tab, or long ago, in a store that opened late.
+      page.scope.after(isReadyDue(flow) ? readyTime : 0, () => {
+        morph(() => replaceAll('/tabbar', { navigatedFromOnboarding: true }));
+      });
+    });
+    return (
+      <div class={`${css.page} ${flow.isSettling.value ? css.settling : ''}`}>
+        <Look flow={flow} step={step} />
+      </div>
+    );
+  };
+}
+
+/** After games the user has waited enough. */
+function isReadyDue(flow: Flow): boolean {
+  return flow.isComplete.value && flow.step.value.part !== 'ending';
+}
+
+/** The step on screen. It follows the flow with a movement from one to the other. */
+function useShownStep(flow: Flow): Step {
+  const due = useComputed(() => (isReadyDue(flow) ? ready : flow.step.value));
+  const shown = useSignal(due.peek());
+  useSignalEffect(() => {
+    if (due.value === shown.peek()) return;
+    morph(() => {
+      shown.value = due.peek();
+    });
+  });
+  const { name } = shown.value;
+  useEffect(() => {
+    // Who reads with the ears or goes by keyboard starts at the new title. The first one is read with the page.
+    if (shown.peek() !== flow.plan.steps[0]) document.querySelector<HTMLElement>(`.${css.page} h1`)?.focus();
+  }, [name]);
+  return shown.value;
+}

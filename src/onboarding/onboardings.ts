@@ -1,0 +1,17 @@
+import type { FunctionComponent } from 'preact';
+import type { OnboardingType } from '../config/names';
+import type { OpenPage } from '../navigation/navigator';
+import type { RouteName } from '../navigation/routes';
+
+interface Onboarding {
+  route: RouteName;
+  /** Fetches the page that shows its plan in its look. */
+  load: () => Promise<{ default: FunctionComponent<{ page: OpenPage }> }>;
+}
+
+export type Onboardings = { survey2: Onboarding } & { [Type in OnboardingType]?: Onboarding };
+
+/** Every onboarding that there is. In place of any other, new users meet `survey2`. */
+export const onboardings: Onboardings = {
+  survey2: { route: '/survey2', load: () => import('./flows/survey2') },
+};

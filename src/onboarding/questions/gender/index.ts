@@ -1,0 +1,20 @@
+import type { Gender } from '../../../profile/profile';
+import { ask } from '../ask';
+
+export const gender = ask<Gender>({
+  name: 'gender',
+  title: 'newOnboardingGenderHeader',
+  titleKey: 'onboardingGenderQuestion',
+  question: {
+    optionKey: 'onboardingGenderOption',
+    choice: 'one',
+    profileField: 'gender',
+    pictures: () => import('./pictures'),
+    options: [
+      { name: 'female', label: 'customizedOnbGenderFemale' },
+      { name: 'male', label: 'customizedOnbGenderMale' },
+      { name: 'nonBinary', label: 'customizedOnbGenderNonBinary' },
+      { name: 'preferNotToSay', label: 'customizedOnbGenderPreferNotToSay' },
+    ],
+  },
+});

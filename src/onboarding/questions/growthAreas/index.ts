@@ -1,0 +1,19 @@
+import { ask } from '../ask';
+
+export const growthAreas = ask({
+  name: 'growthAreas',
+  title: 'newOnboardingGrowthAreasHeader',
+  titleKey: 'onboardingGrowthAreaQuestion',
+  pose: 'lookUp',
+  question: {
+    optionKey: 'onboardingGrowthAreaOption',
+    choice: 'several',
+    pictures: () => import('./pictures'),
+    options: [
+      { name: 'solvingChallenges', label: 'newOnboardingGrowthAreas1' },
+      { name: 'mindMath', label: 'newOnboardingGrowthAreas2' },
+      { name: 'focus', label: 'newOnboardingGrowthAreas3' },
+      { name: 'memory', label: 'newOnboardingGrowthAreas4' },
+    ],
+  },
+});

@@ -1,0 +1,39 @@
+import type { ComponentChildren } from 'preact';
+import { Confetti } from '../../ui/art/motion/Confetti';
+import type { VimzoPose } from '../../ui/art/vimzo/poses';
+import { Vimzo } from '../../ui/art/vimzo/Vimzo';
+import type { StepViewProps } from '../engine/steps';
+import css from './Hill.module.css';
+
+interface Props {
+  pose?: VimzoPose;
+  size: number;
+  children?: ComponentChildren;
+}
+
+/** The mascot at home, with whatever it has to show. */
+export function Hill({ pose, size, children }: Props) {
+  return (
+    <div class={css.hill}>
+      <svg class={css.land} viewBox="0 0 375 260" preserveAspectRatio="none" aria-hidden="true">
+        <path d="M0 260V66q96-70 206-14t169-34v242z" fill="#a78fe6" />
+        <path d="M0 260V130q110-66 226-20t149-8v158z" fill="#c9b8f4" />
+      </svg>
+      <div class={css.group}>
+        {children}
+        <Vimzo pose={pose} size={size} class={css.mascot} />
+      </div>
+    </div>
+  );
+}
+
+export const MascotOnHill = ({ step }: StepViewProps) => <Hill pose={step.pose} size={200} />;
+
+export const Sun = () => <span class={css.sun} />;
+
+export const GamesReady = () => (
+  <Hill pose="cheer" size={260}>
+    <Sun />
+    <Confetti />
+  </Hill>
+);
