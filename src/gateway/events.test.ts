@@ -68,12 +68,10 @@ describe('usage events', () => {
     const send = vi.fn(async (_: UploadedEvent[]) => true);
     eventGateway.send = send;
     logAnalyticsEvent('test_quesiton_answered', { test: 'anxiety', answer: 4 });
-    logAnalyticsEvent('survey_answered', { onboarding_type: 'adhd', survey: 'focus', surveyOption: 'often' });
     await pass(5000);
     const keys = send.mock.calls[0]![0].flatMap(event => event.properties.map(({ key }) => key));
-    expect(keys).toContain('survey');
+    expect(keys).toContain('test');
     expect(keys).not.toContain('answer');
-    expect(keys).not.toContain('surveyOption');
   });
 
   it('sends one batch for five seconds, and at once when the app is left', async () => {

@@ -15,7 +15,10 @@ export interface EventDetails {
   page?: string;
 }
 
-/** Notes what the user did. Never fails and never waits. Answers to self-tests are left out. */
+/** What somebody answers in a test concerns nobody else. */
+const answers = ['answer', 'is_correct'];
+
+/** Notes what the user did. Never fails and never waits. Answers in tests are left out. */
 export function logAnalyticsEvent(
   name: EventName,
   params: EventParams = {},
@@ -27,13 +30,8 @@ export function logAnalyticsEvent(
     result: details.result ?? 'success',
     duration: details.duration,
     group: details.group,
-    params: Object.fromEntries(Object.entries(params).filter(([key]) => !isPrivate(key, params))),
+    params: Object.fromEntries(Object.entries(params).filter(([key]) => !answers.includes(key))),
     time: serverAdjustedNow(),
   };
   queueEvent(record);
-}
-
-function isPrivate(key: string, params: EventParams): boolean {
-  if (key === 'answer' || key === 'is_correct') return true;
-  return params.onboarding_type === 'adhd' && key.startsWith('surveyOption');
 }
