@@ -6,6 +6,8 @@ import { gameIds } from './base/games';
 /** From the ground up. */
 const layers = [
   'base',
+  // What each game tells of itself.
+  'games/facts',
   'monitoring',
   'data',
   'gateway',
@@ -17,6 +19,7 @@ const layers = [
   'games/levels',
   'games/session',
   'games/kit',
+  'games/scene',
   'games/<id>',
   // The files beside the folders.
   'games',
@@ -38,7 +41,10 @@ const layers = [
   'app',
 ];
 
+const isFacts = (file: string) => /^games\/(\w+\/)?(facts|details)(\.ts)?$/.test(file);
+
 function folderOf(file: string): string {
+  if (isFacts(file)) return 'games/facts';
   const [folder, part, inside] = file.split('/');
   const inner = `${folder}/${part}`;
   return inside && (folder === 'games' || layers.includes(inner)) ? inner : folder!;
@@ -52,7 +58,9 @@ it('every folder leans only on those below it', () => {
     /\/.*\.tsx?$/.test(file),
   );
   const leanings = files.flatMap(file => {
-    const code = readFileSync(`src/${file}`, 'utf8');
+    const text = readFileSync(`src/${file}`, 'utf8');
+    // Those who read the facts say in their own types what they want to know.
+    const code = isFacts(file) ? text.replace(/^import type .*$/gm, '') : text;
     return [...code.matchAll(/(?:from |import\()'(\.[^']+)'/g)].map(([, path]) => ({
       file,
       on: join(file, '..', path!),

@@ -1,4 +1,4 @@
-import { type GameId, gameIds } from '../base/games';
+import { type GameId, gameIds, perGame } from '../base/games';
 import { asBoolean, isRecord } from '../base/read';
 import { setting } from './document';
 import type { TestType } from './names';
@@ -103,13 +103,11 @@ const defaultRoadmapAds: RoadmapAdParams = {
 };
 
 const adKind = (unknown: AdKind) => nameOf(adKinds, unknown);
-const everyGame = (levels: number) =>
-  Object.fromEntries(gameIds.map(game => [game, levels])) as Record<GameId, number>;
 
 export const adParams = setting<AdParamsEntry>(
   'adParams',
   {
-    games: everyGame(1),
+    games: perGame(() => 1),
     tests: {
       iq: 10,
       adhd: 10,
@@ -138,7 +136,7 @@ export const adParams = setting<AdParamsEntry>(
     },
     adType: 'interstitial',
     adsActive: true,
-    adFrequency: everyGame(3),
+    adFrequency: perGame(() => 3),
     adFrequencyType: 'rewarded',
     blockOfflineUsersBeforeAd: true,
     roadmapAdParams: {

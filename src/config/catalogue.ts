@@ -1,5 +1,6 @@
-import { type GameId, gameIds } from '../base/games';
+import { type GameId, gameIds, perGame } from '../base/games';
 import { asBoolean, isRecord } from '../base/read';
+import { factsOf } from '../games/facts';
 import { readSwapGameAdParams, type SwapGameAdParams } from './ads';
 import { setting } from './document';
 import { type TestType, testTypes } from './names';
@@ -36,26 +37,14 @@ export const isSkill = (category: GameCategory): category is SkillCategory =>
 /** In the order of `gameCategories`; a category without games has no entry. */
 export type CategoryGames = Readonly<Partial<Record<GameCategory, readonly GameId[]>>>;
 
+const gamesWith = (has: (facts: ReturnType<typeof factsOf>) => boolean) =>
+  gameIds.filter(game => has(factsOf(game)));
+
 export const categoryParams = setting<CategoryGames>(
   'categoryParams',
   {
     games: ['drawOneLine', 'colorBlock', 'wordPuzzle', 'connectBalls', 'crosswords', 'smoothie'],
-    memory: ['chasingFireflies', 'crackTheCode', 'hiddenOwls', 'matchThePair', 'zooQuest'],
-    attention: ['shellCollector', 'missingNumber', 'numberMining', 'trueDetective'],
-    mentalMath: ['mathClass', 'basicMath'],
-    problemSolving: ['oddOneOut', 'arrows', 'laundryService', 'sudoku'],
-    language: ['cerealShuffle', 'wordPuzzle', 'crosswords', 'wordBubbleSort'],
-    logic: [
-      'drawOneLine',
-      'colorBlock',
-      'nonogram',
-      'connectBalls',
-      'smoothie',
-      'roboticFlows',
-      'towersOfHanoi',
-      'arrowAway',
-      'vimzodoku',
-    ],
+    ...Object.fromEntries(skillCategories.map(skill => [skill, gamesWith(facts => facts.skill === skill)])),
   },
   value => {
     if (!isRecord(value)) return undefined;
@@ -159,20 +148,16 @@ export interface GameLimits {
   swapGameAdParams: SwapGameAdParams;
 }
 
-const allBut = (...games: GameId[]) => gameIds.filter(game => !games.includes(game));
 const noDay = { today: false, roadmap: false };
 const dayFlags = record({ today: asBoolean, roadmap: asBoolean }, noDay);
 
 export const gameLimits = setting<GameLimits>(
   'gameLimits',
   {
-    challengeModalGames: allBut('arrows', 'basicMath', 'colorBlock', 'laundryService', 'mathClass'),
-    skipLevelGames: allBut('arrows', 'basicMath', 'laundryService', 'mathClass'),
-    tutorialAvailableGames: allBut('crackTheCode'),
-    isSkipTutorialActive: Object.fromEntries(gameIds.map(game => [game, game !== 'vimzodoku'])) as Record<
-      GameId,
-      boolean
-    >,
+    challengeModalGames: gamesWith(facts => facts.offersChallenge),
+    skipLevelGames: gamesWith(facts => facts.offersSkip),
+    tutorialAvailableGames: gamesWith(facts => facts.hasTutorial),
+    isSkipTutorialActive: perGame(game => factsOf(game).canSkipTutorial),
     newGames: [],
     skipStreakGame: { firstDayEnabled: noDay, otherDaysEnabled: noDay },
     swapGameAdParams: {

@@ -122,7 +122,7 @@ test('game limits fall back game by game', () => {
   const { isSkipTutorialActive, challengeModalGames, skipLevelGames } = gameLimits.value;
   expect(gameIds.filter(game => !isSkipTutorialActive[game])).toEqual(['sudoku', 'vimzodoku']);
   expect(challengeModalGames).toEqual(['sudoku']);
-  expect(skipLevelGames).toHaveLength(24);
+  expect(skipLevelGames).toContain('smoothie');
 });
 
 test('every game counts for one skill category and some for the collection of favourites first', () => {

@@ -7,7 +7,6 @@ import {
   parseLevelConfigByDifficulty,
   parseTimeParams,
 } from './levelFormats';
-import { levelSizes } from './levelSizes';
 import { gameLevelConfig, gameUIConfig, levelTimeLimit } from './levels';
 
 beforeEach(() => {
@@ -139,7 +138,9 @@ describe('board sizes', () => {
     zooQuest: (animals, times) => animals! * times! <= 40,
   };
 
-  test.each(Object.keys(levelSizes) as GameId[])('of %s suit its generator and cover every level', game => {
+  const sized = gameIds.filter(game => gameLevelConfig.value[game].levelConfig.easy.length > 0);
+
+  test.each(sized)('of %s suit its generator and cover every level', game => {
     for (const difficulty of difficulties) {
       const rules = gameLevelConfig.value[game].levelConfig[difficulty];
       expect(rules.length).toBeGreaterThan(0);

@@ -1,7 +1,8 @@
-import { type Difficulty, difficulties, type GameId, gameIds } from '../base/games';
-import { asBoolean, asNumber, isRecord, oneOf, type Reader } from '../base/read';
+import { type Difficulty, difficulties, type GameId, gameIds, perGame } from '../base/games';
+import { asBoolean, asNumber, isRecord, oneOf } from '../base/read';
+import { detailsOf, type LevelRow } from '../games/details';
+import { factsOf } from '../games/facts';
 import { setting } from './document';
-import { everyGame, levelDefaults } from './levelDefaults';
 import {
   type Bounds,
   defaultTimeInSeconds,
@@ -12,8 +13,7 @@ import {
   parseTimeParams,
 } from './levelFormats';
 import { rangeAt } from './levelRanges';
-import { levelSizes } from './levelSizes';
-import { asObject } from './records';
+import { asObject, entryPerName, record } from './records';
 
 type Values = Readonly<Record<string, unknown>>;
 
@@ -44,53 +44,77 @@ export interface GameLevelConfig {
   hasLifeLimit: boolean;
 }
 
-/** The fields of both, where the ones that are given go first. */
-function overlay(base: Values, given: unknown): Values {
-  const values = Object.entries(must(asObject, given ?? {})).filter(([, value]) => value != null);
-  return { ...base, ...Object.fromEntries(values) };
-}
+const wave: DifficultyControlParams = {
+  growthRate: -8.9,
+  wavelength: 50,
+  amplitude: 0.31,
+  isAdaptive: false,
+  adaptiveSensitivity: 0.5,
+};
+const thirds = { easy: [0, 0.3], medium: [0.3, 0.6], hard: [0.6, 1] } as const;
+const whole = { easy: [0, 1], medium: [0, 1], hard: [0, 1] } as const;
 
-function must<T>(read: Reader<T>, value: unknown): T {
-  const result = read(value);
-  if (result === undefined) throw new TypeError(`unexpected ${JSON.stringify(value)}`);
-  return result;
-}
-
-function readGameLevelConfig(game: GameId, given: unknown): GameLevelConfig {
-  const fields = overlay(overlay(everyGame, levelDefaults[game]), given);
-  const control = overlay(
-    overlay(everyGame.difficultyControlParams, levelDefaults[game].difficultyControlParams),
-    isRecord(given) ? given.difficultyControlParams : undefined,
-  );
+/** What a game's details say, and the usual where they say nothing. */
+function builtInLevels(game: GameId): GameLevelConfig {
+  const { levels, hasDifficulty } = factsOf(game);
+  const { sizes = [], seconds = [], ...details } = detailsOf(game);
   return {
-    difficultyControlParams: {
-      growthRate: must(asNumber, control.growthRate),
-      wavelength: must(asNumber, control.wavelength),
-      amplitude: must(asNumber, control.amplitude),
-      isAdaptive: must(asBoolean, control.isAdaptive),
-      adaptiveSensitivity: must(asNumber, control.adaptiveSensitivity),
-    },
-    difficultyWeights: must(asObject, fields.difficultyWeights ?? {}),
-    difficultyTuning: must(asObject, fields.difficultyTuning ?? {}),
+    difficultyControlParams: { ...wave, ...details.difficultyControlParams },
+    difficultyWeights: details.difficultyWeights ?? {},
+    difficultyTuning: details.difficultyTuning ?? {},
     levelConfig:
-      fields.levelConfig === undefined
-        ? (levelSizes[game] ?? { easy: [], medium: [], hard: [] })
-        : parseLevelConfigByDifficulty(fields.levelConfig),
-    difficultyRanges: parseDifficultyRanges(fields.difficultyRanges),
-    initialDifficulty: must(oneOf(difficulties), fields.initialDifficulty),
-    timeParams: parseTimeParams(fields.timeParams),
-    hasTimeLimit: must(asBoolean, fields.hasTimeLimit),
-    hasLifeLimit: must(asBoolean, fields.hasLifeLimit),
+      typeof sizes === 'string'
+        ? parseLevelConfigByDifficulty(sizes)
+        : perDifficulty(sizes, levels, (text, range) => ({ sizes: text.split(':').map(Number), range })),
+    difficultyRanges: details.difficultyRanges ?? (hasDifficulty ? thirds : whole),
+    initialDifficulty: 'easy',
+    timeParams: perDifficulty(seconds, levels, (timeInSeconds, [startLevel, endLevel]) => ({
+      startLevel,
+      endLevel,
+      timeInSeconds,
+    })),
+    hasTimeLimit: details.hasTimeLimit ?? true,
+    hasLifeLimit: details.hasLifeLimit ?? false,
   };
 }
 
-function perGame<T>(given: unknown, read: (game: GameId, entry: unknown) => T): Readonly<Record<GameId, T>> {
-  const games = must(asObject, given);
-  return Object.fromEntries(gameIds.map(game => [game, read(game, games[game])])) as Record<GameId, T>;
+/** The columns of a table. Each row holds up to the next one, the last to the game's last level. */
+function perDifficulty<T, Rule>(
+  rows: readonly LevelRow<T>[],
+  levelCount: number,
+  ruleOf: (value: T, range: readonly [from: number, to: number]) => Rule,
+): Record<Difficulty, Rule[]> {
+  const column = (place: 1 | 2 | 3) =>
+    rows.map((row, i) => ruleOf(row[place] ?? row[1], [row[0], rows[i + 1]?.[0] ?? levelCount]));
+  return { easy: column(1), medium: column(2), hard: column(3) };
 }
-const readLevels = (given: unknown) => perGame(given, readGameLevelConfig);
 
-export const gameLevelConfig = setting('gameLevelConfig', readLevels({}), readLevels);
+const readControl = record<DifficultyControlParams>({
+  growthRate: asNumber,
+  wavelength: asNumber,
+  amplitude: asNumber,
+  isAdaptive: asBoolean,
+  adaptiveSensitivity: asNumber,
+});
+
+export const gameLevelConfig = setting<Readonly<Record<GameId, GameLevelConfig>>>(
+  'gameLevelConfig',
+  perGame(builtInLevels),
+  entryPerName(
+    gameIds,
+    record<GameLevelConfig>({
+      difficultyControlParams: readControl,
+      difficultyWeights: asObject,
+      difficultyTuning: asObject,
+      levelConfig: parseLevelConfigByDifficulty,
+      difficultyRanges: parseDifficultyRanges,
+      initialDifficulty: oneOf(difficulties),
+      timeParams: parseTimeParams,
+      hasTimeLimit: asBoolean,
+      hasLifeLimit: asBoolean,
+    }),
+  ),
+);
 
 /** The seconds that a level allows, in games with a clock. Levels count from 0. */
 export function levelTimeLimit(game: GameId, difficulty: Difficulty, level: number): number {
@@ -98,19 +122,16 @@ export function levelTimeLimit(game: GameId, difficulty: Difficulty, level: numb
   return rangeAt(ranges, level)?.timeInSeconds ?? defaultTimeInSeconds;
 }
 
-const readLevelData = (given: unknown) =>
-  perGame(given, (_, entry) => must(asObject, overlay({}, entry).data ?? {}));
-
 /** Levels that a game shows in place of the ones it would make. */
-export const gameLevelDataConfig = setting('gameLevelDataConfig', readLevelData({}), readLevelData);
-
-const uiDefaults: Partial<Record<GameId, Values>> = {
-  chasingFireflies: { wingShutterLayout: 'v1' },
-  drawOneLine: { theme: 'v1', levelOrder: 'v1' },
-  smoothie: { instructionLevelThreshold: 5 },
-};
-const readUi = (given: unknown) =>
-  perGame(given, (game, entry) => must(asObject, entry ?? uiDefaults[game] ?? {}));
+export const gameLevelDataConfig = setting<Readonly<Record<GameId, Values>>>(
+  'gameLevelDataConfig',
+  perGame(() => ({})),
+  entryPerName(gameIds, value => (isRecord(value) ? asObject(value.data ?? {}) : undefined)),
+);
 
 /** The switches of single games' screens. */
-export const gameUIConfig = setting('gameUIConfig', readUi({}), readUi);
+export const gameUIConfig = setting<Readonly<Record<GameId, Values>>>(
+  'gameUIConfig',
+  perGame(game => detailsOf(game).ui ?? {}),
+  entryPerName(gameIds, asObject),
+);

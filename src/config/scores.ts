@@ -1,5 +1,6 @@
-import { type Difficulty, type GameId, gameIds } from '../base/games';
+import { type Difficulty, type GameId, gameIds, perGame } from '../base/games';
 import { asBoolean, isRecord } from '../base/read';
+import { factsOf, type Graded } from '../games/facts';
 import { setting } from './document';
 import { type NavbarTab, navbarTabs, type TestType, testTypes } from './names';
 import { asInteger, nameOf, over, record, someOf } from './records';
@@ -22,81 +23,42 @@ export interface ScoreParams {
   scoreButtonTargetTab: NavbarTab | null;
 }
 
-type Triple = readonly [easy: number, medium: number, hard: number];
+function perDifficulty(points: Graded): Record<Difficulty, number> {
+  const [easy, medium, hard] = typeof points === 'number' ? [points, points, points] : points;
+  return { easy, medium, hard };
+}
 
-const perDifficulty = ([easy, medium, hard]: Triple): Record<Difficulty, number> => ({ easy, medium, hard });
-
-/** Points for a level and for a mistake, what they grow by with each level, and how many levels there are. */
-function byDifficulty(base: Triple, mistake: Triple | null, growth: Triple, levels = 0): GameScoreParams {
-  const range = (scoreIncrement: number) =>
-    levels > 0 ? [{ startLevel: 0, endLevel: levels, scoreIncrement }] : [];
+/** The scores of a game by its own facts. */
+function builtInScores(game: GameId): GameScoreParams {
+  const { levels, points } = factsOf(game);
+  const { base, growth, mistake = 0, bonus = 0, improvement = growth } = points;
+  const throughout = (scoreIncrement: number) =>
+    scoreIncrement ? [{ startLevel: 0, endLevel: levels, scoreIncrement }] : [];
+  if (typeof base === 'number') {
+    return {
+      ...noScores,
+      nonDiffBaseScore: base,
+      nonDiffNegativeBaseScore: perDifficulty(mistake).easy,
+      nonDiffLevelIncrementScore: perDifficulty(growth).easy,
+      nonDiffScoreIncrementThresholds: throughout(perDifficulty(improvement).easy),
+      bonusScore: bonus,
+    };
+  }
+  const { easy, medium, hard } = perDifficulty(improvement);
   return {
     ...noScores,
     basePositiveScores: perDifficulty(base),
-    baseNegativeScores: mistake ? perDifficulty(mistake) : {},
+    baseNegativeScores: perDifficulty(mistake),
     levelIncrementScores: perDifficulty(growth),
-    scoreIncrementThresholds: { easy: range(growth[0]), medium: range(growth[1]), hard: range(growth[2]) },
+    scoreIncrementThresholds: { easy: throughout(easy), medium: throughout(medium), hard: throughout(hard) },
+    bonusScore: bonus,
   };
 }
-
-function plain(base: number, mistake: number, growth: number, levels: number): GameScoreParams {
-  return {
-    ...noScores,
-    nonDiffBaseScore: base,
-    nonDiffNegativeBaseScore: mistake,
-    nonDiffLevelIncrementScore: growth,
-    nonDiffScoreIncrementThresholds: [{ startLevel: 0, endLevel: levels, scoreIncrement: growth }],
-  };
-}
-
-const gameScores: Record<GameId, GameScoreParams> = {
-  hiddenOwls: byDifficulty([2, 3, 4], [-1, -2, -3], [1, 2, 3], 1325),
-  smoothie: byDifficulty([4, 6, 8], null, [1, 2, 3], 1369),
-  mathClass: byDifficulty([9, 14, 20], [-5, -7, -10], [1, 2, 3], 1345),
-  basicMath: byDifficulty([9, 14, 20], [-5, -7, -10], [1, 2, 3], 1332),
-  laundryService: plain(2, -2, 0, 78),
-  trueDetective: byDifficulty([8, 12, 16], [-4, -6, -8], [1, 2, 3], 1395),
-  missingNumber: byDifficulty([8, 12, 17], [-4, -6, -9], [1, 2, 3], 1322),
-  numberMining: byDifficulty([1, 2, 3], [-1, -2, -3], [1, 2, 3], 1315),
-  arrows: plain(2, -2, 0, 101),
-  matchThePair: byDifficulty([7, 10, 15], [-4, -6, -8], [1, 2, 3], 1313),
-  roboticFlows: byDifficulty([5, 7, 9], null, [1, 2, 3], 1372),
-  drawOneLine: plain(90, 0, 14, 315),
-  oddOneOut: byDifficulty([8, 12, 16], null, [1, 2, 3], 1313),
-  towersOfHanoi: byDifficulty([14, 20, 28], null, [2, 3, 4], 1386),
-  crackTheCode: byDifficulty([11, 16, 24], [-6, -9, -13], [1, 2, 3], 1327),
-  chasingFireflies: byDifficulty([9, 14, 22], [-5, -9, -13], [1, 2, 3], 1365),
-  cerealShuffle: byDifficulty([8, 12, 16], [-4, -6, -8], [1, 2, 3], 1331),
-  shellCollector: byDifficulty([7, 11, 15], [-4, -6, -8], [1, 2, 3], 1362),
-  zooQuest: plain(100, 0, 18, 1391),
-  connectBalls: byDifficulty([5, 7, 9], null, [1, 2, 3], 1341),
-  crosswords: {
-    ...byDifficulty([10, 12, 15], null, [2, 2, 2], 1000),
-    nonDiffBaseScore: 10,
-    nonDiffLevelIncrementScore: 2,
-    bonusScore: 10,
-  },
-  wordPuzzle: byDifficulty([6, 9, 13], null, [1, 2, 3], 1000),
-  nonogram: plain(110, 0, 18, 190),
-  colorBlock: byDifficulty([4, 6, 8], null, [1, 2, 3], 1000),
-  arrowAway: {
-    ...byDifficulty([60, 80, 100], null, [10, 13, 15], 459),
-    nonDiffBaseScore: 60,
-    nonDiffScoreIncrementThresholds: [{ startLevel: 0, endLevel: 459, scoreIncrement: 10 }],
-  },
-  sudoku: byDifficulty([70, 90, 110], null, [8, 10, 12]),
-  vimzodoku: byDifficulty([70, 90, 110], null, [8, 10, 12]),
-  wordBubbleSort: {
-    ...byDifficulty([40, 40, 40], null, [4, 4, 4]),
-    nonDiffBaseScore: 40,
-    nonDiffLevelIncrementScore: 4,
-  },
-};
 
 export const scoreParams = setting<ScoreParams>(
   'scoreParams',
   {
-    gameScores,
+    gameScores: perGame(builtInScores),
     bundleExtraScores: { bundleBaseScore: 45, incrementScore: 22, incrementPeriod: 1 },
     testScores: {
       modalScores: Object.fromEntries(testTypes.map(test => [test, 80])) as Record<TestType, number>,

@@ -1,6 +1,7 @@
 import { asDay, type Day, dayOf } from '../base/clock';
-import { factsOf, type GameId, gameIds } from '../base/games';
+import { type GameId, gameIds } from '../base/games';
 import { asCount, asNumber, asText, isRecord, listOf, mapOf, type Reader } from '../base/read';
+import { factsOf } from '../games/facts';
 import { stored } from './store';
 
 /** What a finished level tells of itself. Each game fills in what it has. */

@@ -1,5 +1,6 @@
 import { computed, signal } from '@preact/signals';
-import { type GameId, gameIds, isRoundGame } from '../base/games';
+import { type GameId, gameIds } from '../base/games';
+import { isRoundGame } from '../games/facts';
 import { playedLevelsOfGame } from './levelStatus';
 
 /** The points of a game: those its levels earned, and a fixed worth for levels that tell none. */

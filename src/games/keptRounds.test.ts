@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { isRoundGame } from '../base/games';
+import { isRoundGame } from './facts';
 import { buildLevel } from './levels/builders';
 import { makeRequest } from './levels/makeRequest';
 import { loadGame, playableGames } from './playable';

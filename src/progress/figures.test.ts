@@ -1,6 +1,7 @@
 import { afterEach, expect, it } from 'vitest';
-import { factsOf, type GameId, gameIds } from '../base/games';
+import { type GameId, gameIds } from '../base/games';
 import { levelStatus } from '../data/levelStatus';
+import { factsOf } from '../games/facts';
 import { categoryScores } from './categoryScores';
 import { figuresOf, progressIn } from './figures';
 

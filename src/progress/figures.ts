@@ -1,8 +1,9 @@
 import { today } from '../base/clock';
-import { factsOf, type GameId } from '../base/games';
+import type { GameId } from '../base/games';
 import { levelsDone, playedLevelsOfGame } from '../data/levelStatus';
 import type { TextKey } from '../data/texts';
 import { progressPercent } from '../games/browse/progressPercent';
+import { factsOf } from '../games/facts';
 
 /** From the first badge to the last: each stands for a fifth of all levels. */
 const badges = [

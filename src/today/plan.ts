@@ -8,6 +8,7 @@ import { namesOf } from '../config/records';
 import { userId } from '../data/firstStart';
 import { levelStatus } from '../data/levelStatus';
 import { type Entries, live, type Read, stored, within } from '../data/store';
+import { factsOf } from '../games/facts';
 import { playableGames } from '../games/playable';
 import { bundleAt, currentBundle } from '../roadmap/model/entries';
 import { hasRoadmap, openGamesOf } from '../roadmap/model/rules';
@@ -26,8 +27,11 @@ const readPlans: Reader<Plans> = value =>
 const plans = stored<Plans>('userInfoBox', 'shownStreakGames', {}, readPlans);
 
 const gamesPerDay = 3;
-/** Too long, or too much to learn, for games that come by chance. */
-const notByChance: Plan = ['zooQuest', 'nonogram', 'towersOfHanoi', 'crosswords'];
+
+function comesByChance(game: GameId): boolean {
+  const { isLong, takesLearning } = factsOf(game);
+  return !isLong && !takesLearning;
+}
 
 /** The games of a day. Once kept they stay, whatever the path says by then. */
 export const planOf = (read: Read, day: Day): Plan => read(plans)[dayNumber(day)] ?? filledUp(read, day, []);
@@ -61,7 +65,7 @@ function gamesByChance(read: Read, day: Day, plan: Plan): Plan {
   const lastPlan = Object.values(read(plans)).at(-1) ?? [];
   const free = createRandom(seedOf(day, read(userId)))
     .shuffle(playableGames)
-    .filter(game => !notByChance.includes(game) && !plan.includes(game) && !isGameDoneOn(read, game, day));
+    .filter(game => comesByChance(game) && !plan.includes(game) && !isGameDoneOn(read, game, day));
   const isNew = (game: GameId) => !wasPlanned(read, game);
   const others = free.filter(game => !isNew(game) && !lastPlan.includes(game));
   return [...free.filter(isNew), ...others].slice(0, gamesPerDay - plan.length);

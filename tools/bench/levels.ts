@@ -1,5 +1,6 @@
-import { difficulties, factsOf, type GameId, gameIds } from '../../src/base/games';
+import { difficulties, type GameId, gameIds } from '../../src/base/games';
 import { seedOf } from '../../src/base/random';
+import { factsOf } from '../../src/games/facts';
 import { buildLevel } from '../../src/games/levels/builders';
 import { makeRequest } from '../../src/games/levels/makeRequest';
 

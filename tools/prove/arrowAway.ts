@@ -1,9 +1,9 @@
 import { readFileSync } from 'node:fs';
-import { factsOf } from '../../src/base/games';
 import { createRandom, type Random } from '../../src/base/random';
 import { type ArrowBoard, readBoard } from '../../src/games/arrowAway/boardText';
 import { boardsInFile } from '../../src/games/arrowAway/level';
 import { findObstacle, orderOfLeaving, ownersOf, wayOut } from '../../src/games/arrowAway/rules';
+import { factsOf } from '../../src/games/facts';
 import { type Figures, type Report, tableOf } from './proof';
 
 const lives = 3;

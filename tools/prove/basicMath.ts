@@ -1,6 +1,7 @@
-import { difficulties, factsOf } from '../../src/base/games';
+import { difficulties } from '../../src/base/games';
 import { createRandom } from '../../src/base/random';
 import { buildLevel, type Question } from '../../src/games/basicMath/level';
+import { factsOf } from '../../src/games/facts';
 import { makeRequest } from '../../src/games/levels/makeRequest';
 import type { LevelRequest } from '../../src/games/levels/request';
 import { type Figures, proveLevels, type Report, tableOf } from './proof';

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'preact';
 import { CategorySection, TestSection } from '../../assessments/emblems/EmblemSections';
-import { GameIconSection, GameSceneSection, InterfaceIconSection } from '../../ui/art/games/GameArtSections';
+import { SceneSection } from '../../games/scene/SceneSection';
+import { GameIconSection, InterfaceIconSection } from '../../ui/art/games/GameArtSections';
 import { MotionSection } from '../../ui/art/motion/MotionSection';
 import { CostumeSection, PoseSection } from '../../ui/art/vimzo/VimzoSections';
 import css from './ArtPage.module.css';
@@ -11,7 +12,7 @@ const sections: [title: string, Section: ComponentType][] = [
   ['Moving pieces', MotionSection],
   ['Interface icons', InterfaceIconSection],
   ['Games', GameIconSection],
-  ['Scenes', GameSceneSection],
+  ['Scenes', SceneSection],
   ['Tests', TestSection],
   ['Categories of tests', CategorySection],
 ];

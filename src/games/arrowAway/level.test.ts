@@ -1,5 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { factsOf } from '../../base/games';
+import { factsOf } from '../facts';
 import { makeRequest } from '../levels/makeRequest';
 import { serveLevelFiles } from '../session/testSession';
 import { boardNumber, buildLevel } from './level';

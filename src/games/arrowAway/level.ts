@@ -1,4 +1,4 @@
-import { factsOf } from '../../base/games';
+import { factsOf } from '../facts';
 import { readLevelFile } from '../levels/levelFile';
 import type { LevelRequest } from '../levels/request';
 import { type ArrowBoard, readBoard } from './boardText';

@@ -4,21 +4,18 @@ import { dueBadges } from '../../device/badges';
 import { GameIcon } from '../../ui/art/games/GameIcon';
 import { Badge } from '../../ui/Badge';
 import { FitText } from '../../ui/FitText';
+import { sceneryOf } from '../scene/sceneries';
 import css from './FeaturedGameCard.module.css';
-import { featuredGameColours, lightGames } from './featuredGameColours';
 import { openFeaturedGame } from './sections';
 
 /** The game of the day, above all others. */
 export function FeaturedGameCard({ game }: { game: GameId }) {
+  const { card, isCardLight = false } = sceneryOf(game);
   return (
     <section data-testid="gameOfTheDay">
       <h2 class={css.heading}>{t('gamesScreenPlayToday')}</h2>
       <Badge kind="banner" shown={dueBadges.value.includes('todayGamesBanner')} class={css.place}>
-        <div
-          class={css.card}
-          style={{ background: featuredGameColours[game] }}
-          data-light={lightGames.includes(game)}
-        >
+        <div class={css.card} style={{ background: card }} data-light={isCardLight}>
           <GameIcon game={game} class={css.picture} />
           <div class={css.text}>
             <p class={css.title}>

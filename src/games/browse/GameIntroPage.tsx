@@ -1,17 +1,19 @@
 import { useEffect } from 'preact/hooks';
-import { factsOf, type GameId } from '../../base/games';
+import type { GameId } from '../../base/games';
 import { categoriesOf } from '../../config/catalogue';
 import { gameTotalScore } from '../../data/score';
 import { formatNumber, t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { type OpenPage, pop, push } from '../../navigation/navigator';
 import { GameIcon } from '../../ui/art/games/GameIcon';
-import { GameScene } from '../../ui/art/games/GameScene';
 import { Icon } from '../../ui/art/icons/Icon';
 import { Button } from '../../ui/Button';
 import { FitText } from '../../ui/FitText';
 import { IconButton } from '../../ui/IconButton';
 import { prepareSounds } from '../../ui/sound/sound';
+import { detailsOf } from '../details';
+import { factsOf } from '../facts';
+import { GameScene } from '../scene/GameScene';
 import { gameLevelProgressText } from '../session/progress';
 import { DifficultyPicker } from './DifficultyPicker';
 import css from './GameIntroPage.module.css';
@@ -23,7 +25,7 @@ import { startGameFromIntro } from './startGame';
 export default function GameIntroPage({ page }: { page: OpenPage }) {
   const game = page.args.game as GameId;
   const category = categoriesOf(game)[0];
-  useEffect(() => prepareSounds(game), []);
+  useEffect(() => prepareSounds(game, detailsOf(game).sounds), []);
   return (
     <div class={css.page}>
       <div class={css.scene}>

@@ -1,8 +1,9 @@
 import { capitalise } from '../../base/capitalise';
-import { factsOf, type GameId } from '../../base/games';
+import type { GameId } from '../../base/games';
 import { t } from '../../data/texts';
 import { GameIcon } from '../../ui/art/games/GameIcon';
 import { Icon } from '../../ui/art/icons/Icon';
+import { factsOf } from '../facts';
 import { logGameClickAndOpen } from '../openGame';
 import { currentLevelIndexOfGame } from '../session/progress';
 import css from './GameProgressTile.module.css';

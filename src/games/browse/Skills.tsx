@@ -1,8 +1,10 @@
-import { factsOf, type GameId } from '../../base/games';
+import type { GameId } from '../../base/games';
 import { type TextKey, t } from '../../data/texts';
 import { FitText } from '../../ui/FitText';
-import { type GameBenefit, gameBenefits, type SkillShare, skillLooks } from './gameBenefits';
+import { detailsOf } from '../details';
+import { factsOf } from '../facts';
 import css from './Skills.module.css';
+import { type GameBenefit, type SkillShare, skillLooks } from './skillLooks';
 
 const shareTexts: Record<SkillShare, TextKey> = {
   1: 'skillsToBoostSome',
@@ -12,7 +14,7 @@ const shareTexts: Record<SkillShare, TextKey> = {
 
 /** What a game trains: side by side, or below each other where there is no difficulty to pick above. */
 export function Skills({ game }: { game: GameId }) {
-  const skills = Object.entries(gameBenefits[game]) as [GameBenefit, SkillShare][];
+  const skills = Object.entries(detailsOf(game).trains) as [GameBenefit, SkillShare][];
   const isRow = factsOf(game).hasDifficulty;
   return (
     <section>

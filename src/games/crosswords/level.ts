@@ -1,4 +1,4 @@
-import { factsOf } from '../../base/games';
+import { factsOf } from '../facts';
 import type { LevelRequest } from '../levels/request';
 import { type CrosswordSet, readWords } from '../levels/words';
 

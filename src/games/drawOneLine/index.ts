@@ -1,6 +1,6 @@
-import { factsOf } from '../../base/games';
 import { freshSeed } from '../../base/random';
 import { playedLevelsOfGame } from '../../data/levelStatus';
+import { factsOf } from '../facts';
 import { defineGame } from '../session/definition';
 import { Board } from './board';
 import { Lanterns } from './Lanterns';

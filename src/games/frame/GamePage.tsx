@@ -4,9 +4,10 @@ import { useEffect } from 'preact/hooks';
 import { type GameId, gameIds } from '../../base/games';
 import { recordError } from '../../monitoring/log';
 import { type OpenPage, pop } from '../../navigation/navigator';
-import { GameScene } from '../../ui/art/games/GameScene';
 import { prepareSounds } from '../../ui/sound/sound';
+import { detailsOf } from '../details';
 import { loadGame } from '../playable';
+import { GameScene } from '../scene/GameScene';
 import { readLaunch } from '../session/launch';
 import { Play } from '../session/play';
 import { findRunningLevel } from '../session/runningLevel';
@@ -34,7 +35,7 @@ export default function GamePage({ page }: { page: OpenPage }) {
   };
   useEffect(() => {
     load();
-    prepareSounds(game);
+    prepareSounds(game, detailsOf(game).sounds);
     hearEveryFinger(page.scope);
   }, []);
   return (

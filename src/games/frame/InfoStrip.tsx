@@ -1,8 +1,8 @@
 import { useComputed } from '@preact/signals';
-import { isRoundGame } from '../../base/games';
 import { formatNumber, localizedDigits, t } from '../../data/texts';
 import { Icon } from '../../ui/art/icons/Icon';
 import { FilledText } from '../../ui/FilledText';
+import { isRoundGame } from '../facts';
 import type { GameController } from '../session/GameController';
 import css from './InfoStrip.module.css';
 import { formatTimeLeft, isTimeShort } from './time';

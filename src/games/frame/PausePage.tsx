@@ -1,4 +1,4 @@
-import { type Difficulty, difficulties, factsOf } from '../../base/games';
+import { type Difficulty, difficulties } from '../../base/games';
 import { type TextKey, t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { isAvailable, push } from '../../navigation/navigator';
@@ -6,6 +6,7 @@ import type { IconName } from '../../ui/art/icons/Icon';
 import { useFitGroup } from '../../ui/FitText';
 import { PauseLayer, PauseRow } from '../../ui/PauseLayer';
 import { soundSwitches } from '../../ui/sound/sound';
+import { factsOf } from '../facts';
 import { saveSelectedDifficulty, selectedDifficultyFor } from '../session/difficulty';
 import { pageOf } from '../session/events';
 import type { GameController } from '../session/GameController';

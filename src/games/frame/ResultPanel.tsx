@@ -1,5 +1,4 @@
 import { useEffect, useMemo } from 'preact/hooks';
-import { factsOf } from '../../base/games';
 import { playedLevelsOfGame } from '../../data/levelStatus';
 import { formatNumber, localizedDigits, type TextKey, t } from '../../data/texts';
 import { Icon } from '../../ui/art/icons/Icon';
@@ -8,6 +7,7 @@ import { ScoreCoin } from '../../ui/art/motion/ScoreCoin';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { vibrate } from '../../ui/sound/vibrate';
 import { useFocusAtOnce } from '../../ui/useFocusAtOnce';
+import { factsOf } from '../facts';
 import { logGoOn, logLevelCompleteView } from '../session/events';
 import type { GameController } from '../session/GameController';
 import type { Play } from '../session/play';

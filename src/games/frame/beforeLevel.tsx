@@ -1,4 +1,3 @@
-import { factsOf } from '../../base/games';
 import { asBoolean } from '../../base/read';
 import { stored } from '../../data/store';
 import { t } from '../../data/texts';
@@ -6,6 +5,7 @@ import { logAnalyticsEvent } from '../../gateway/events';
 import { Icon } from '../../ui/art/icons/Icon';
 import { PopupContent } from '../../ui/popups/PopupContent';
 import { openPopup } from '../../ui/popups/stack';
+import { factsOf } from '../facts';
 import type { GameController } from '../session/GameController';
 import css from './beforeLevel.module.css';
 import { offerChallenge } from './challenge';

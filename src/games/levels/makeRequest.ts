@@ -1,6 +1,7 @@
-import { type Difficulty, factsOf, type GameId } from '../../base/games';
+import type { Difficulty, GameId } from '../../base/games';
 import { createRandom } from '../../base/random';
 import { gameLevelConfig, gameUIConfig } from '../../config/levels';
+import { factsOf } from '../facts';
 import {
   chooseRoundParameters,
   levelDifficultyFraction,

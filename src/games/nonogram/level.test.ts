@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { factsOf } from '../../base/games';
+import { factsOf } from '../facts';
 import { makeRequest } from '../levels/makeRequest';
 import { buildLevel, pictureOf } from './level';
 import pictures from './pictures.json';

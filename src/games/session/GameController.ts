@@ -1,10 +1,11 @@
 import { batch, type ReadonlySignal, type Signal, signal } from '@preact/signals';
-import { type Difficulty, factsOf, type GameId } from '../../base/games';
+import type { Difficulty, GameId } from '../../base/games';
 import { newId } from '../../base/id';
 import type { Scope } from '../../base/scope';
 import type { GameLevelResult } from '../../data/levelStatus';
 import type { WinChanges } from '../../data/wins';
 import type { GameSound } from '../../ui/sound/recipes';
+import { factsOf } from '../facts';
 import { Course, type HoldReason } from './Course';
 import type { GameDefinition } from './definition';
 import { Feedback } from './Feedback';

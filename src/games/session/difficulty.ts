@@ -1,7 +1,8 @@
-import { type Difficulty, difficulties, factsOf, type GameId, gameIds } from '../../base/games';
+import { type Difficulty, difficulties, type GameId, gameIds } from '../../base/games';
 import { asNumber, mapOf, oneOf } from '../../base/read';
 import { gameLevelConfig } from '../../config/levels';
 import { stored } from '../../data/store';
+import { factsOf } from '../facts';
 
 const selected = stored('userInfoBox', 'selectedDifficulties', {}, mapOf(gameIds, oneOf(difficulties)));
 

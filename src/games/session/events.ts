@@ -1,6 +1,6 @@
-import { factsOf, isRoundGame } from '../../base/games';
 import { categoriesOf } from '../../config/catalogue';
 import { type EventDetails, type EventName, type EventParams, logAnalyticsEvent } from '../../gateway/events';
+import { factsOf, isRoundGame } from '../facts';
 import type { GameController } from './GameController';
 import { isFreePlay, isFromHome, type Launch, sourceNames } from './launch';
 import { pathDetails } from './pathDetails';

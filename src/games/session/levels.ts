@@ -1,7 +1,8 @@
-import { difficulties, factsOf } from '../../base/games';
+import { difficulties } from '../../base/games';
 import { freshSeed } from '../../base/random';
 import { gameLevelConfig } from '../../config/levels';
 import { language } from '../../data/texts';
+import { factsOf } from '../facts';
 import { makeRequest } from '../levels/makeRequest';
 import type { LevelRequest } from '../levels/request';
 import { prepareLevel, takeLevel } from '../levels/source';

@@ -1,10 +1,11 @@
-import { type Difficulty, factsOf } from '../../base/games';
+import type { Difficulty } from '../../base/games';
 import type { Scope } from '../../base/scope';
 import { gameLimits } from '../../config/catalogue';
 import { gameLevelConfig, levelTimeLimit } from '../../config/levels';
 import { scoresOf } from '../../config/scores';
 import { recordError } from '../../monitoring/log';
 import { playSound } from '../../ui/sound/sound';
+import { factsOf } from '../facts';
 import { gameScoringValue, levelPoints, levelScoreConfigValue } from '../levels/points';
 import type { GameDefinition } from './definition';
 import { moveAdaptiveLevel, selectedDifficultyFor } from './difficulty';

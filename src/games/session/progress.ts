@@ -1,8 +1,9 @@
 import { checkDay, clock } from '../../base/clock';
-import { factsOf, type GameId } from '../../base/games';
+import type { GameId } from '../../base/games';
 import { type GameLevelResult, levelStatus, playedLevelsOfGame } from '../../data/levelStatus';
 import { formatShare, t } from '../../data/texts';
 import { recordWin, type WinChanges } from '../../data/wins';
+import { factsOf } from '../facts';
 import type { Launch } from './launch';
 
 /** The level to play next, counted from 0. */

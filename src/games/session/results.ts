@@ -1,5 +1,5 @@
-import { factsOf, isRoundGame } from '../../base/games';
 import type { GameLevelResult } from '../../data/levelStatus';
+import { factsOf, isRoundGame } from '../facts';
 import type { GameController } from './GameController';
 
 /** What is stored and reported of a finished level. `details` is what only the game knows. */

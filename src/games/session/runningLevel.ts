@@ -1,8 +1,9 @@
 import { effect } from '@preact/signals';
 import { clock } from '../../base/clock';
-import { type Difficulty, type GameId, isRoundGame } from '../../base/games';
+import type { Difficulty, GameId } from '../../base/games';
 import { isRecord, type Reader } from '../../base/read';
 import { stored } from '../../data/store';
+import { isRoundGame } from '../facts';
 import type { GameController } from './GameController';
 import type { Launch } from './launch';
 import { currentLevelIndexOfGame } from './progress';

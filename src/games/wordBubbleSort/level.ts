@@ -1,4 +1,4 @@
-import { factsOf } from '../../base/games';
+import { factsOf } from '../facts';
 import type { LevelRequest } from '../levels/request';
 import { readWords, type SortingLevel } from '../levels/words';
 

@@ -52,7 +52,7 @@ export class WordPuzzleRound {
     this.written.value = new Set(this.state.peek().found.map(({ word }) => word));
     this.scraps = new Particles(session.roundScope);
     this.flights = new Flights(session.roundScope);
-    this.sound = new DrawingSound(session.game, session.roundScope);
+    this.sound = new DrawingSound(session.game, session.roundScope, null);
     session.roundScope.after(0, () => session.playSound('appear'));
   }
 

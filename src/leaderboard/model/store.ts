@@ -1,12 +1,13 @@
 import { computed } from '@preact/signals';
 import { clock } from '../../base/clock';
-import { factsOf, gameIds } from '../../base/games';
+import { gameIds } from '../../base/games';
 import { createRandom, freshSeed } from '../../base/random';
 import { asCount, asNumber, asText, isRecord, listOf, type Reader } from '../../base/read';
 import { categoryParams } from '../../config/catalogue';
 import { levelsDone } from '../../data/levelStatus';
 import { totalScore } from '../../data/score';
 import { change, stored } from '../../data/store';
+import { factsOf } from '../../games/facts';
 import type { CategoryScore } from '../../progress/categoryScores';
 import { createField, type LevelLimits } from './field';
 import { passTime } from './life';

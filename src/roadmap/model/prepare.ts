@@ -1,4 +1,3 @@
-import type { GameId } from '../../base/games';
 import { seedOf } from '../../base/random';
 import { streakParamsV2 } from '../../config/app';
 import { namesOf } from '../../config/records';
@@ -6,6 +5,7 @@ import { roadmapParams, roadmapVersion } from '../../config/roadmap';
 import { userId } from '../../data/firstStart';
 import { levelStatus } from '../../data/levelStatus';
 import { change, type Entries, live, type Read, within } from '../../data/store';
+import { factsOf } from '../../games/facts';
 import { playableGames } from '../../games/playable';
 import { bundlesPerSegment, type RoadmapBundleModel, roadmapLevels } from './bundle';
 import {
@@ -84,15 +84,12 @@ function bundlesPlayedBefore(read: Read): number {
   return Math.floor(Object.values(read(levelStatus)).flat().length / gamesPerBundle);
 }
 
-/** Too long for one of three games a day. */
-const longGames: readonly GameId[] = ['zooQuest', 'nonogram', 'towersOfHanoi'];
-
 function recipe(read: Read, length: number, segmentStart: number | undefined): Recipe {
   return {
     seed: seedOf('roadmap', read(userId)),
     length,
     segmentStart,
-    games: playableGames.filter(game => !longGames.includes(game)),
+    games: playableGames.filter(game => !factsOf(game).isLong),
     firstGames: streakParamsV2.value.onFirstOpen.filter(game => playableGames.includes(game)),
     settledGames: new Map(
       roadmapParams.value.bundles

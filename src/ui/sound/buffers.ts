@@ -2,6 +2,7 @@ import type { GameId } from '../../base/games';
 import { sampleRate } from './loudness';
 import type { SoundName } from './recipes';
 import type { RenderAnswer, RenderRequest } from './render.worker';
+import { appVoice, type Voice } from './voices';
 
 const buffers = new Map<string, Promise<AudioBuffer>>();
 const waiting = new Map<number, (samples: Float32Array<ArrayBuffer>) => void>();
@@ -24,9 +25,16 @@ export function forgetOtherGames(game: GameId): void {
   for (const key of buffers.keys()) if (!key.startsWith(`${game}/`)) buffers.delete(key);
 }
 
+/** Whoever has a game open has its details too. Sound itself is there before them. */
+async function voiceOf(game: GameId): Promise<Voice> {
+  const { detailsOf } = await import('../../games/details');
+  return detailsOf(game).voice;
+}
+
 async function render(name: SoundName, game: GameId | undefined): Promise<AudioBuffer> {
   worker ??= startWorker();
-  const request: RenderRequest = { id: ++requests, name, game };
+  const voice = game ? await voiceOf(game) : appVoice;
+  const request: RenderRequest = { id: ++requests, name, voice };
   const samples = await new Promise<Float32Array<ArrayBuffer>>(resolve => {
     waiting.set(request.id, resolve);
     worker?.postMessage(request);

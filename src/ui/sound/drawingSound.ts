@@ -14,6 +14,8 @@ export class DrawingSound {
   constructor(
     private readonly game: GameId,
     private readonly scope: Scope,
+    /** Heard as the finger comes down, unless the game has a sound of its own for that. */
+    private readonly touch: 'tap' | null = 'tap',
   ) {
     scope.add(() => this.end());
   }
@@ -21,7 +23,7 @@ export class DrawingSound {
   start(x: number, y: number): void {
     this.end();
     this.last = { x, y };
-    playSound(this.game, 'tap');
+    if (this.touch) playSound(this.game, this.touch);
     this.keepPlaying();
   }
 

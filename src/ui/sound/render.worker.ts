@@ -1,12 +1,10 @@
-import type { GameId } from '../../base/games';
 import { recipes, type SoundName } from './recipes';
-import { voices } from './voices';
+import type { Voice } from './voices';
 
-/** Without a game the sound belongs to the app itself. */
 export interface RenderRequest {
   id: number;
   name: SoundName;
-  game: GameId | undefined;
+  voice: Voice;
 }
 
 export interface RenderAnswer {
@@ -15,7 +13,7 @@ export interface RenderAnswer {
 }
 
 addEventListener('message', ({ data }: MessageEvent<RenderRequest>) => {
-  const samples = recipes[data.name](data.game ? voices[data.game] : { body: 'marimba', step: 0 });
+  const samples = recipes[data.name](data.voice);
   const answer: RenderAnswer = { id: data.id, samples };
   postMessage(answer, { transfer: [samples.buffer] });
 });

@@ -35,7 +35,6 @@ describe('sounds', () => {
 
   it('follows the switch of the game, which the switch for all sets', () => {
     playSound('sudoku', 'tap');
-    playSound('cerealShuffle', 'hint');
     expect(heard).toEqual(['tap']);
     soundSwitches.toggleAll();
     expect([soundSwitches.isOn, soundSwitches.isGameOn('arrows')]).toEqual([false, false]);

@@ -1,10 +1,9 @@
-import { type GameId, gameIds } from '../../base/games';
+import { type GameId, gameIds, perGame } from '../../base/games';
 import { asBoolean, mapOf } from '../../base/read';
 import type { Scope } from '../../base/scope';
 import { stored } from '../../data/store';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { forgetOtherGames, soundBuffer } from './buffers';
-import { frameSounds, gameSounds } from './gameSounds';
 import { findDevice, sleepAudio, stopSounds, Voice, wakeAudio } from './player';
 import type { GameSound, SoundName } from './recipes';
 
@@ -27,7 +26,7 @@ export const soundSwitches = {
   toggleAll(): void {
     const isOn = !soundOn.peek();
     soundOn.set(isOn);
-    gameSoundsOn.set(Object.fromEntries(gameIds.map(game => [game, isOn])));
+    gameSoundsOn.set(perGame(() => isOn));
     if (!isOn) stopSounds();
     logAnalyticsEvent(isOn ? 'sound_on' : 'sound_off', { page: 'settings' });
   },
@@ -40,37 +39,36 @@ export const soundSwitches = {
   },
 };
 
-const hasSound = (game: GameId, name: SoundName) => [...gameSounds[game], ...frameSounds].includes(name);
-
 /**
  * Plays a game's sound once, `step` notes higher on the common scale. A wrong answer silences everything else first.
  * Returns a way to end it early.
  */
 export function playSound(game: GameId, name: GameSound, step = 0): () => void {
-  if (!soundSwitches.isGameOn(game) || !hasSound(game, name)) return () => {};
+  if (!soundSwitches.isGameOn(game)) return () => {};
   if (name === 'wrong') stopSounds();
   const voice = new Voice(name, game, step);
   return () => voice.stop();
 }
 
-type AppSound = Exclude<SoundName, 'drawing'>;
-
 /** Plays a sound of the app itself, such as a celebration's. */
-export function playAppSound(name: AppSound): void {
+export function playAppSound(name: GameSound): void {
   if (soundOn.peek()) void new Voice(name);
 }
 
 /** Makes some ahead, so that they come in time. */
-export function prepareAppSounds(...names: AppSound[]): void {
+export function prepareAppSounds(...names: GameSound[]): void {
   if (typeof AudioContext === 'undefined' || !soundOn.peek()) return;
   for (const name of names) soundBuffer(name).catch(() => {});
 }
 
+/** Played by the frame around the games. */
+export const frameSounds = ['coin', 'levelComplete'] as const;
+
 /** Makes a game's sounds ahead, so that the first of each comes in time. */
-export function prepareSounds(game: GameId): void {
+export function prepareSounds(game: GameId, names: readonly SoundName[]): void {
   if (typeof AudioContext === 'undefined' || !soundSwitches.isGameOn(game)) return;
   forgetOtherGames(game);
-  for (const name of [...gameSounds[game], ...frameSounds]) soundBuffer(name, game).catch(() => {});
+  for (const name of [...names, ...frameSounds]) soundBuffer(name, game).catch(() => {});
 }
 
 /** Lets sound begin with the first touch, and again after a call or a locked screen. */

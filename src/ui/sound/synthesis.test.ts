@@ -1,18 +1,19 @@
 import { describe, expect, it } from 'vitest';
 import { gameIds } from '../../base/games';
-import { frameSounds, gameSounds } from './gameSounds';
+import { detailsOf } from '../../games/details';
 import { loudness } from './loudness';
 import { recipes, type SoundName } from './recipes';
-import { voices } from './voices';
+import { frameSounds } from './sound';
 
 const largest = (samples: Float32Array) => samples.reduce((most, s) => Math.max(most, Math.abs(s)), 0);
 const steps = (samples: Float32Array) => samples.slice(1).map((sample, i) => sample - samples[i]!);
 
 describe('synthesis', () => {
   it.each(gameIds)('makes clean sounds of like loudness for %s', game => {
-    const names: SoundName[] = [...gameSounds[game], ...frameSounds];
+    const { voice, sounds } = detailsOf(game);
+    const names: SoundName[] = [...sounds, ...frameSounds];
     for (const name of names.filter(name => name !== 'drawing')) {
-      const samples = recipes[name](voices[game]);
+      const samples = recipes[name](voice);
       const peak = largest(samples);
       expect(peak, name).toBeLessThanOrEqual(0.701);
       expect(loudness(samples), name).toBeGreaterThan(0.04);
@@ -25,7 +26,7 @@ describe('synthesis', () => {
   });
 
   it('draws without a seam', () => {
-    const samples = recipes.drawing(voices.drawOneLine);
+    const samples = recipes.drawing(detailsOf('drawOneLine').voice);
     const usual = largest(steps(samples));
     expect(Math.abs(samples[0]! - samples.at(-1)!)).toBeLessThanOrEqual(usual);
     const around = (at: number) => loudness(samples.slice(at, at + 8820));

@@ -1,4 +1,3 @@
-import type { GameId } from '../../base/games';
 import type { Partial } from './tape';
 
 /** What rings when something is struck: its overtones. */
@@ -42,42 +41,14 @@ export const bodies = {
 
 export interface Voice {
   body: keyof typeof bodies;
-  /** Which note of the common chord this game begins on. */
+  /** Which note of the common chord a game begins on. */
   step: 0 | 1 | 2;
 }
 
-/** All games share one scale of five tones, so that nothing that sounds together can clash. */
-export const voices: Record<GameId, Voice> = {
-  hiddenOwls: { body: 'marimba', step: 0 },
-  smoothie: { body: 'kalimba', step: 1 },
-  mathClass: { body: 'marimba', step: 2 },
-  basicMath: { body: 'marimba', step: 1 },
-  laundryService: { body: 'kalimba', step: 2 },
-  trueDetective: { body: 'harp', step: 0 },
-  missingNumber: { body: 'glass', step: 0 },
-  numberMining: { body: 'kalimba', step: 0 },
-  arrows: { body: 'harp', step: 2 },
-  matchThePair: { body: 'harp', step: 1 },
-  roboticFlows: { body: 'glass', step: 1 },
-  drawOneLine: { body: 'kalimba', step: 0 },
-  oddOneOut: { body: 'marimba', step: 1 },
-  towersOfHanoi: { body: 'marimba', step: 0 },
-  crackTheCode: { body: 'harp', step: 0 },
-  chasingFireflies: { body: 'glass', step: 2 },
-  cerealShuffle: { body: 'kalimba', step: 1 },
-  shellCollector: { body: 'glass', step: 0 },
-  zooQuest: { body: 'marimba', step: 2 },
-  connectBalls: { body: 'kalimba', step: 2 },
-  crosswords: { body: 'harp', step: 1 },
-  wordPuzzle: { body: 'harp', step: 2 },
-  nonogram: { body: 'kalimba', step: 0 },
-  colorBlock: { body: 'glass', step: 1 },
-  arrowAway: { body: 'harp', step: 1 },
-  sudoku: { body: 'marimba', step: 1 },
-  vimzodoku: { body: 'kalimba', step: 1 },
-  wordBubbleSort: { body: 'glass', step: 1 },
-};
+/** For the sounds of the app itself. */
+export const appVoice: Voice = { body: 'marimba', step: 0 };
 
+/** All games share one scale of five tones, so that nothing that sounds together can clash. */
 const scale = [0, 2, 4, 7, 9];
 const chord = [0, 2, 3];
 

@@ -3,12 +3,8 @@ import { Icon, type IconName } from '../icons/Icon';
 import { iconPaths } from '../icons/paths';
 import css from './GameArtSections.module.css';
 import { GameIcon } from './GameIcon';
-import { GameScene } from './GameScene';
-import type { GameLook } from './gamePictures';
 
 /* For the testers' page of drawings: names are shown as they stand in the code. */
-const looks: GameLook[] = [...gameIds, 'drawOneLineWood'];
-
 export function InterfaceIconSection() {
   return (
     <section class={css.section}>
@@ -25,31 +21,13 @@ export function InterfaceIconSection() {
 export function GameIconSection() {
   return (
     <section class={css.section}>
-      {looks.map(game => (
+      {gameIds.map(game => (
         <figure key={game} class={css.gameIcon}>
           {[160, 80, 40].map(size => (
             <div key={size} style={{ width: size }}>
               <GameIcon game={game} />
             </div>
           ))}
-          <figcaption>{game}</figcaption>
-        </figure>
-      ))}
-    </section>
-  );
-}
-
-export function GameSceneSection() {
-  return (
-    <section class={css.section}>
-      {looks.map(game => (
-        <figure key={game} class={css.scenes}>
-          <div class={css.phone}>
-            <GameScene game={game} />
-          </div>
-          <div class={css.tablet}>
-            <GameScene game={game} />
-          </div>
           <figcaption>{game}</figcaption>
         </figure>
       ))}

@@ -1,0 +1,9 @@
+import type { GameDetails } from '../details';
+
+export default {
+  trains: { decisionMaking: 2, problemSolving: 3, visualProcessing: 2 },
+  voice: { body: 'harp', step: 1 },
+  sounds: ['note', 'wrong', 'done', 'hint'],
+  hasTimeLimit: false,
+  hasLifeLimit: true,
+} satisfies GameDetails;

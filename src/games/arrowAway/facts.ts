@@ -1,0 +1,9 @@
+import type { GameFacts } from '../facts';
+
+export default {
+  levels: 600,
+  skill: 'logic',
+  colour: '#8a3180',
+  hasDifficulty: false,
+  points: { base: 60, growth: 0, improvement: 10 },
+} satisfies GameFacts;

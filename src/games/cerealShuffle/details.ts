@@ -1,0 +1,10 @@
+import type { GameDetails } from '../details';
+
+export default {
+  trains: { workingMemory: 3, visualMemory: 1 },
+  voice: { body: 'kalimba', step: 1 },
+  sounds: ['correct', 'wrong', 'crunch'],
+  difficultyControlParams: { growthRate: -3.3, wavelength: 961, amplitude: 0.28 },
+  difficultyWeights: { shuffle: 0.6, swap: 0.3 },
+  seconds: [[0, 90]],
+} satisfies GameDetails;

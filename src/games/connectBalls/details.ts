@@ -1,0 +1,30 @@
+import type { GameDetails } from '../details';
+
+export default {
+  trains: { decisionMaking: 1, problemSolving: 3, visualProcessing: 2 },
+  voice: { body: 'kalimba', step: 2 },
+  sounds: ['tap', 'beads', 'wrong', 'drawing'],
+  difficultyControlParams: { growthRate: -5, wavelength: 991, amplitude: 0.14 },
+  difficultyWeights: { crossings: 0.65, distance: 0.25, complexity: 0.1 },
+  difficultyRanges: { easy: [0.45, 0.6], medium: [0.6, 0.8], hard: [0.8, 1] },
+  hasTimeLimit: false,
+  seconds: [
+    [0, 60],
+    [130, 90],
+  ],
+  /** Columns, rows and lines. */
+  sizes: [
+    [0, '5:5:3', '5:5:4', '5:5:5'],
+    [3, '5:5:4', '5:5:5', '5:5:6'],
+    [10, '5:5:5', '5:5:6', '6:6:7'],
+    [25, '5:5:6', '6:6:7', '6:6:8'],
+    [40, '6:6:7', '6:6:8', '6:6:9'],
+    [60, '6:6:8', '6:6:9', '7:7:8'],
+    [75, '6:6:9', '7:7:8', '7:7:9'],
+    [91, '7:7:8', '7:7:9', '7:7:10'],
+    [110, '7:7:9', '7:7:10', '8:8:8'],
+    [131, '7:7:10', '8:8:8', '8:8:9'],
+    [151, '8:8:8', '8:8:9', '8:8:10'],
+    [180, '8:8:9', '8:8:10', '8:8:11'],
+  ],
+} satisfies GameDetails;

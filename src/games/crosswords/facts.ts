@@ -1,0 +1,10 @@
+import type { GameFacts } from '../facts';
+
+export default {
+  levels: 1000,
+  skill: 'language',
+  colour: '#148f80',
+  hasDifficulty: false,
+  points: { base: 10, growth: 2, bonus: 10 },
+  takesLearning: true,
+} satisfies GameFacts;

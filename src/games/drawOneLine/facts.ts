@@ -1,0 +1,9 @@
+import type { GameFacts } from '../facts';
+
+export default {
+  levels: 60,
+  skill: 'logic',
+  colour: '#8a68d8',
+  hasDifficulty: false,
+  points: { base: 90, growth: 14 },
+} satisfies GameFacts;

@@ -1,0 +1,29 @@
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { expect, it } from 'vitest';
+import { gameIds } from '../base/games';
+import { recipes } from '../ui/sound/recipes';
+import { detailsOf } from './details';
+
+/** What the app finds by a game's name alone, so that the type checker can't miss it. */
+it.each(gameIds)('%s has all files that the app looks for', game => {
+  const needed = ['facts.ts', 'details.ts', 'scenery.ts', 'level.ts', 'index.ts'].map(
+    file => `src/games/${game}/${file}`,
+  );
+  const missing = [...needed, `src/ui/art/games/pictures/${game}.tsx`].filter(file => !existsSync(file));
+  expect(missing).toEqual([]);
+});
+
+it('every folder with a game stands in the list of games', () => {
+  const folders = readdirSync('src/games').filter(folder => existsSync(`src/games/${folder}/facts.ts`));
+  expect(folders.toSorted()).toEqual(gameIds.toSorted());
+});
+
+it.each(gameIds)('%s lists the sounds that it plays: the first of any other comes too late', game => {
+  const code = readdirSync(`src/games/${game}`)
+    .filter(file => /(?<!\.test)\.tsx?$/.test(file))
+    .map(file => readFileSync(`src/games/${game}/${file}`, 'utf8'))
+    .join();
+  const calls = [...code.matchAll(/playSound\([^;]*/g)].join();
+  const played = [...calls.matchAll(/'(\w+)'/g)].map(([, name]) => name!).filter(name => name in recipes);
+  expect(detailsOf(game).sounds).toEqual(expect.arrayContaining(played));
+});

@@ -1,0 +1,31 @@
+import type { GameDetails } from '../details';
+
+export default {
+  trains: { intenseFocus: 2, widerAwareness: 3 },
+  voice: { body: 'kalimba', step: 0 },
+  sounds: ['appear', 'correct', 'disappear', 'wrong', 'note'],
+  difficultyWeights: { groupability: 1 },
+  seconds: [
+    [0, 60],
+    [5, 60, 60, 90],
+    [10, 60, 90, 90],
+    [20, 90, 90, 120],
+    [30, 90, 120, 120],
+    [40, 120, 120, 150],
+    [60, 120, 150, 150],
+    [80, 150],
+    [140, 150, 180, 150],
+  ],
+  /** Rows and columns. */
+  sizes: [
+    [0, '4:2', '3:3', '3:4'],
+    [2, '3:3', '5:2', '5:3'],
+    [6, '5:2', '4:3', '4:4'],
+    [12, '4:3', '5:3', '6:3'],
+    [20, '5:3', '4:4', '5:4'],
+    [35, '4:4', '6:3', '5:4'],
+    [50, '6:3', '5:4', '6:4'],
+    [105, '5:4', '6:4', '5:5'],
+    [140, '6:4', '5:5', '7:4'],
+  ],
+} satisfies GameDetails;

@@ -1,0 +1,11 @@
+import type { Scenery } from '../scene/sceneries';
+
+export default {
+  card: '#4b2056',
+  air: ['#4b2056', '#8a46a0', '#e2a3d6'],
+  ground: '#7c3190',
+  land: 'bushes',
+  sky: ['awning', 'stars'],
+  left: () => import('~icons/fluent-emoji-flat/performing-arts'),
+  right: () => import('../../ui/art/games/pictures/oddOneOut'),
+} satisfies Scenery;

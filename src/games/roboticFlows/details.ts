@@ -1,0 +1,31 @@
+import type { GameDetails } from '../details';
+
+export default {
+  trains: { creativeThinking: 1, decisionMaking: 2, problemSolving: 3 },
+  voice: { body: 'glass', step: 1 },
+  sounds: ['done', 'wrong'],
+  difficultyControlParams: { growthRate: -5, wavelength: 991, amplitude: 0.14 },
+  difficultyWeights: { crossings: 0.2, distance: 0.5, complexity: 0.3 },
+  hasTimeLimit: false,
+  seconds: [
+    [0, 60],
+    [60, 90],
+    [100, 120],
+    [190, 150],
+  ],
+  /** Rows, columns and colours. */
+  sizes: [
+    [0, '5:5:3', '5:5:4', '5:5:5'],
+    [5, '5:5:4', '5:5:5', '5:5:6'],
+    [15, '5:5:5', '5:5:6', '6:6:5'],
+    [30, '6:6:4', '6:6:5', '6:6:6'],
+    [45, '6:6:5', '6:6:6', '6:6:7'],
+    [60, '6:6:6', '6:6:7', '6:6:8'],
+    [80, '7:7:5', '7:7:6', '7:7:7'],
+    [100, '7:7:6', '7:7:7', '7:7:8'],
+    [130, '7:7:7', '7:7:8', '7:7:9'],
+    [160, '7:7:8', '8:8:6', '8:8:7'],
+    [190, '8:8:6', '8:8:7', '8:8:8'],
+    [220, '8:8:7', '8:8:8', '8:8:9'],
+  ],
+} satisfies GameDetails;

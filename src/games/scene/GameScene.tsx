@@ -1,0 +1,70 @@
+import { type GameId, perGame } from '../../base/games';
+import { createRandom, seedOf } from '../../base/random';
+import { shade } from '../../ui/art/games/shapes';
+import { lazyPicture } from '../../ui/art/lazyPicture';
+import css from './GameScene.module.css';
+import { ridges, stripHeight, stripWidth } from './land';
+import { signs, skies } from './Sky';
+import { sceneryOf } from './sceneries';
+
+const things = perGame(game => {
+  const { left, right } = sceneryOf(game);
+  return { Left: lazyPicture(left), Right: lazyPicture(right) };
+});
+
+/* From far to near: where the land begins, how far it swings, how much of its own colour the air leaves it. */
+const layers = [
+  [96, 40, 35],
+  [158, 30, 65],
+  [220, 18, 100],
+] as const;
+const strip = `0 0 ${stripWidth} ${stripHeight}`;
+
+/** The scene behind a game's page. It fills its parent, which must be positioned. */
+export function GameScene({ game }: { game: GameId }) {
+  const { air, ground, land, sky, signs: signSet } = sceneryOf(game);
+  const random = createRandom(seedOf('scene', game));
+  const { Left, Right } = things[game];
+  const sun = stripWidth / 2 + random.between(-120, 120);
+  const front = ridges.hills(random, 286, 12);
+
+  return (
+    <div
+      class={css.scene}
+      style={{ background: `linear-gradient(${air[0]} 14%, ${air[1]} 55%, ${air[2]} 85%)` }}
+      aria-hidden="true"
+    >
+      <svg class={css.sky} viewBox={strip} preserveAspectRatio="xMidYMin slice" aria-hidden="true">
+        {sky.map(kind => skies[kind](random))}
+        {signSet && signs(random, signSet)}
+      </svg>
+      <svg class={css.land} viewBox={strip} preserveAspectRatio="xMidYMax slice" aria-hidden="true">
+        <g fill="#fff" opacity=".14">
+          <circle cx={sun} cy="92" r="92" />
+          <circle cx={sun} cy="92" r="62" />
+        </g>
+        {layers.map(([top, rise, strength]) => {
+          const color = `color-mix(in srgb, ${ground} ${strength}%, ${air[2]})`;
+          return (
+            <path
+              d={ridges[land](random, top, rise)}
+              style={{ fill: color, stroke: color }}
+              stroke-width="4"
+              stroke-linejoin="round"
+            />
+          );
+        })}
+      </svg>
+      <svg class={css.left} viewBox="0 0 100 100" aria-hidden="true">
+        <Left width="100" height="100" />
+      </svg>
+      <svg class={css.right} viewBox="0 0 100 100" aria-hidden="true">
+        <Right width="100" height="100" />
+      </svg>
+      <svg class={css.land} viewBox={strip} preserveAspectRatio="xMidYMax slice" aria-hidden="true">
+        <path d={front} fill={ground} />
+        <path d={front} {...shade} />
+      </svg>
+    </div>
+  );
+}

@@ -1,0 +1,26 @@
+import type { GameId } from '../../base/games';
+import type { PictureLoader } from '../../ui/art/lazyPicture';
+import type { Land } from './land';
+import type { SkyKind } from './Sky';
+
+/** What lies behind a game. */
+export interface Scenery {
+  /** What the game stands on while it is the one of the day. */
+  readonly card: string;
+  /** The card is so light that it takes dark text. */
+  readonly isCardLight?: boolean;
+  /** Top, middle and bottom. White text stands at the top … */
+  readonly air: readonly [string, string, string];
+  /** … and on the ground. */
+  readonly ground: string;
+  readonly land: Land;
+  readonly sky: readonly SkyKind[];
+  /** Digits or letters that float in the air. */
+  readonly signs?: string;
+  readonly left: PictureLoader;
+  readonly right: PictureLoader;
+}
+
+const files = import.meta.glob<Scenery>('../*/scenery.ts', { eager: true, import: 'default' });
+
+export const sceneryOf = (game: GameId): Scenery => files[`../${game}/scenery.ts`]!;

@@ -1,0 +1,26 @@
+import type { GameDetails } from '../details';
+
+export default {
+  trains: { workingMemory: 2, visualMemory: 3 },
+  voice: { body: 'glass', step: 0 },
+  sounds: ['appear', 'correct', 'disappear', 'wrong', 'note'],
+  difficultyControlParams: { growthRate: 0.001, wavelength: 991, amplitude: 0.03 },
+  difficultyWeights: { groupability: 0.6, equality: 0.4 },
+  seconds: [
+    [0, 60],
+    [50, 90],
+  ],
+  /** Rows, columns and kinds of shells. */
+  sizes: [
+    [0, '4:3:2', '4:3:3', '5:3:3'],
+    [1, '4:3:3', '5:3:3', '4:4:3'],
+    [3, '4:4:2', '4:4:3', '5:4:3'],
+    [8, '4:4:3', '6:3:3', '5:5:3'],
+    [15, '5:4:2', '5:4:3', '6:5:3'],
+    [30, '5:4:3', '6:4:3', '5:7:3'],
+    [50, '5:5:2', '5:5:3', '6:6:3'],
+    [70, '5:5:3', '4:7:3', '6:7:3'],
+    [95, '6:5:3', '6:5:3', '6:7:3'],
+    [120, '6:6:3', '5:7:3', '6:7:3'],
+  ],
+} satisfies GameDetails;

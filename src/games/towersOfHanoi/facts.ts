@@ -1,0 +1,9 @@
+import type { GameFacts } from '../facts';
+
+export default {
+  levels: 1386,
+  skill: 'logic',
+  colour: '#3aa86f',
+  points: { base: [14, 20, 28], growth: [2, 3, 4] },
+  isLong: true,
+} satisfies GameFacts;

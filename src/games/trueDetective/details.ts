@@ -1,0 +1,12 @@
+import type { GameDetails } from '../details';
+
+export default {
+  trains: { intenseFocus: 2, visualProcessing: 3 },
+  voice: { body: 'harp', step: 0 },
+  sounds: ['appear', 'correct', 'disappear', 'wrong'],
+  difficultyWeights: { groupability: 1 },
+  difficultyRanges: { easy: [0.2, 0.3], medium: [0.3, 0.6], hard: [0.6, 1] },
+  seconds: [[0, 75]],
+  /** Rows, columns and the ones without a partner; how hard the level is chooses among the three. */
+  sizes: '3:3:1-4:3:2-4:4:2',
+} satisfies GameDetails;

@@ -1,0 +1,11 @@
+import type { GameDetails } from '../details';
+
+export default {
+  trains: { decisionMaking: 1, problemSolving: 2, visualProcessing: 3 },
+  voice: { body: 'harp', step: 2 },
+  sounds: ['appear', 'correct', 'wrong', 'startSelecting', 'done', 'drawing'],
+  difficultyControlParams: { growthRate: 0.001, wavelength: 991, amplitude: 0.03 },
+  difficultyWeights: { wordAlignment: 0.7, distance: 0, edgeWords: 0.3 },
+  hasTimeLimit: false,
+  seconds: [[0, 60]],
+} satisfies GameDetails;

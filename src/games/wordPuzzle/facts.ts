@@ -1,0 +1,8 @@
+import type { GameFacts } from '../facts';
+
+export default {
+  levels: 1000,
+  skill: 'language',
+  colour: '#bd8f66',
+  points: { base: [6, 9, 13], growth: [1, 2, 3] },
+} satisfies GameFacts;

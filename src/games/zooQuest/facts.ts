@@ -1,0 +1,9 @@
+import type { GameFacts } from '../facts';
+
+export default {
+  levels: 1391,
+  skill: 'memory',
+  colour: '#f6bd55',
+  points: { base: 100, growth: 18 },
+  isLong: true,
+} satisfies GameFacts;
