@@ -1,5 +1,6 @@
 import { dayOf } from '../src/base/clock';
 import type { GameId } from '../src/base/games';
+import { levelPlaceOf } from '../src/roadmap/model/places';
 import { solveFrom } from './basicMath';
 import { start } from './date';
 import { open } from './open';
@@ -15,8 +16,9 @@ async function winOneOf(page: Page, wonBefore: readonly GameId[], current: numbe
   const old = { level: 0, date: 1 };
   const played = Object.fromEntries(wonBefore.map(game => [game, [old, { ...old, day }]]));
   const path = pathPlayedTo(current, games);
-  const section = path['roadmapBundleJsonBox/beginner'] as { completedGames: readonly GameId[] }[];
-  section[current]!.completedGames = wonBefore;
+  const { roadmapLevelEnum: rank, bundleIndexWithinLevel: stop } = levelPlaceOf(current);
+  const section = path[`roadmapBundleJsonBox/${rank}`] as { completedGames: readonly GameId[] }[];
+  section[stop]!.completedGames = wonBefore;
   await open(page, {
     route: '/basicMath',
     args: { source: 'roadmap' },
@@ -50,4 +52,21 @@ test('the last of the day finishes the stop, and home comes by itself', async ({
   expect(await readStore(page, 'roadmapInfoBox/currentBundleIndexKey')).toBe(7);
   const stops = (await readStore(page, 'roadmapBundleJsonBox/beginner')) as { bundleEarnedScore: number }[];
   expect(stops[6]!.bundleEarnedScore).toBe(45 + 6 * 22);
+});
+
+test('with the last island the path goes on above it, also after a reload', async ({ page }) => {
+  await winOneOf(page, ['smoothie', 'sudoku'], 188);
+  await expect(page).toHaveURL(/xDayStreak/);
+  await page.reload();
+  await expect(page).toHaveURL(/roadmapSegmentSelection/);
+  await page.clock.fastForward(10_000);
+  const rank = page.getByTestId('roadmap_segment_item_9');
+  await expect(rank).toContainText('Woolly crown');
+  await rank.getByTestId('roadmapSegmentSelectionTapToPlay').click();
+  const stop = page.getByTestId('bundle189');
+  await expect(stop).toHaveAccessibleName(/^Bundle 1 of 20, up now/);
+  await expect(stop).toBeInViewport({ ratio: 1 });
+  await stop.click();
+  await page.getByTestId('bundleStartButton').click();
+  await expect(page).toHaveURL(/gameIntro/);
 });

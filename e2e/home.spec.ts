@@ -31,6 +31,23 @@ test('one thing at a time is open over the path, and the card starts the next ga
   await expect(card!).toHaveCount(0);
 });
 
+test('a Vimzo that is won tells about itself, on the path and on the map', async ({ page }) => {
+  await openAt(page, 7);
+  const introduction = page.getByTestId('page/vimzoUnlocked');
+  await page.getByTestId('prize6').click();
+  await expect(introduction.getByRole('heading', { name: 'Fluffy Coat' })).toBeVisible();
+  // From there to the others that are won.
+  await introduction.getByRole('button', { name: 'Ice Fisher' }).click();
+  await expect(introduction.getByRole('heading', { name: 'Ice Fisher' })).toBeVisible();
+  await expect(introduction.getByRole('button', { name: 'A Vimzo to win' }).first()).toBeDisabled();
+  await page.getByTestId('closeButton').click();
+  await page.getByTestId('journeyMapButton').click();
+  await page.getByRole('button', { name: 'Fluffy Coat' }).click();
+  await expect(introduction.getByRole('heading', { name: 'Fluffy Coat' })).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(/roadmapSegmentSelection/);
+});
+
 test('a far walk along the path ends with one tap where the player is', async ({ page }) => {
   await openAt(page, 180);
   await expect(stop(page, 180)).toBeInViewport({ ratio: 1 });

@@ -48,14 +48,6 @@ test('the feast of an island ends with a tap or by itself, comes once, and can b
   await expect(page).toHaveURL('/tabbar');
 });
 
-test('after the last island there is more to come', async ({ page }) => {
-  await open(page, { route: map, args: { completedSegmentIndex: 8 } });
-  await expect(page.locator('[data-feast]')).toHaveCount(0, { timeout: 10_000 });
-  await expect(page.getByTestId(stopOf(9))).toContainText('Coming soon');
-  await page.getByTestId('closeButton').click();
-  await expect(page).toHaveURL('/tabbar');
-});
-
 test('a game of the current stop is exchanged, and the day follows', async ({ page }) => {
   await open(page, { route: '/tabbar', stored: pathPlayedTo(4, ['basicMath', 'smoothie', 'hiddenOwls']) });
   const games = async () => {

@@ -7,7 +7,7 @@ import css from './DailyTaskButton.module.css';
 import { todayTasks } from './tasks';
 
 /** The chest at home. A dot tells how many chests can be opened now. */
-export function DailyTaskButton({ class: extra = '' }: { class?: string }) {
+export function DailyTaskButton({ class: look = '' }: { class?: string }) {
   const tasks = todayTasks.value;
   if (!dailyTaskParams.value.isActive || tasks.length === 0) return null;
   const count = (wanted: string) => tasks.filter(({ state }) => state === wanted).length;
@@ -15,7 +15,7 @@ export function DailyTaskButton({ class: extra = '' }: { class?: string }) {
   return (
     <button
       type="button"
-      class={`${css.button} ${extra}`}
+      class={`${css.button} ${look}`}
       aria-label={t('dailyTaskButton', { done, total: tasks.length })}
       data-testid="dailyTaskButton"
       onClick={() => {

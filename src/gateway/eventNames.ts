@@ -108,7 +108,6 @@ export const eventNames = {
     'island_tooltip_shown',
     'island_completed_animation_played',
     'island_selection_screen_scrolled',
-    'coming_soon_island_clicked',
     'island_scroll_button_clicked',
   ],
   /** Seen on several screens, or on none. */

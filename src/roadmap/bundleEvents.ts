@@ -3,8 +3,7 @@ import { type EventParams, logAnalyticsEvent } from '../gateway/events';
 import { streak } from '../streaks/streak';
 import { type RoadmapBundleModel, segmentTypes } from './model/bundle';
 import type { PathStep } from './model/progress';
-import { roadmap } from './model/roadmap';
-import { bundleScoreForIndex } from './model/rules';
+import { bundleScoreForIndex, isOnIsland } from './model/rules';
 
 interface Occasion {
   /** What was tapped to start a game. */
@@ -21,20 +20,20 @@ export function bundleParams(
 ): EventParams {
   const { bundleGlobalIndex: index, games, completedGames, segmentType: island } = bundle;
   const isGame = bundle.testBundleType === null;
-  const onIslands = roadmap.islands.peek().length > 0;
+  const onIsland = isOnIsland(bundle);
   const played = nextGame ? games.indexOf(nextGame) : Math.min(2, completedGames.length);
   return {
     bundleName: bundle.testBundleType ?? bundle.bundleTypeEnum,
     ...(isGame && { bundleGames: games.join(','), entryPoint, nextGame }),
     bundleIndex: index,
-    ...(!onIslands && { bundleIndexWithinLevel: bundle.bundleIndexWithinLevel }),
+    ...(!onIsland && { bundleIndexWithinLevel: bundle.bundleIndexWithinLevel }),
     levelIndex: index * 3 + played,
-    ...(!onIslands && { roadmapLevel: bundle.roadmapLevelEnum }),
+    ...(!onIsland && { roadmapLevel: bundle.roadmapLevelEnum }),
     ...((source || withScore) && { streak: streak.peek().length, goal: streak.peek().goal?.days }),
     source,
     ...(withScore && { bundleScore: String(bundleScoreForIndex(index)) }),
     bundleType: isGame ? 'game' : 'tests',
-    ...(onIslands &&
+    ...(onIsland &&
       island && {
         islandName: island,
         islandIndex: segmentTypes.indexOf(island),
@@ -68,7 +67,7 @@ export function logPathStep({ finished, opened, island }: PathStep, source: stri
   if (opened) {
     logAnalyticsEvent('bundle_unlocked', bundleParams(opened), { page: 'home' });
     const { roadmapLevelEnum: upgradedRoadmapLevel } = opened;
-    if (roadmap.islands.peek().length === 0 && upgradedRoadmapLevel !== finished.roadmapLevelEnum) {
+    if (!isOnIsland(finished) && upgradedRoadmapLevel !== finished.roadmapLevelEnum) {
       logAnalyticsEvent('level_upgraded', { upgradedRoadmapLevel }, { page: 'home' });
     }
   }

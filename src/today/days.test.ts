@@ -69,16 +69,16 @@ it('who plays just the games of the day wins a stop a day, and an island in thre
       15: 'vimzoType4',
       19: 'vimzoType5',
     };
-    expect([day, step!.vimzo]).toEqual([day, vimzos[day] ?? null]);
+    expect([day, step!.vimzo?.type]).toEqual([day, vimzos[day]]);
     expect([day, step!.island]).toEqual([day, day === 21 ? 0 : null]);
   }
 });
 
 it('who plays on finds the rest of the stop and the next one in the plan of the day after', async () => {
-  const [first, second] = roadmap.ranks.peek().length ? [] : roadmap.islands.value[0]!.bundles;
+  const [first, second] = roadmap.reached.value[0]!.bundles;
   for (const game of first!.games) await win(game);
   await win(second!.games[1]!);
-  const plan = [second!.games[0], second!.games[2], roadmap.islands.value[0]!.bundles[2]!.games[0]];
+  const plan = [second!.games[0], second!.games[2], roadmap.reached.value[0]!.bundles[2]!.games[0]];
   startDay(2);
   expect(todayGames.value).toEqual(plan);
   await win(plan[0]!);

@@ -9,6 +9,9 @@ export const firstView = 'onboarding-flows-survey2';
 /** The folders of what a known user sees first. It doesn’t wait for what only other pages share. */
 const home = ['app', 'app-shell', 'roadmap-path'];
 
+/** What the first island shares with others comes with it. What only others share does not. */
+const islands = 'roadmap-art-islands';
+
 /** Their pages use all there is, which is no reason for others to wait for it. */
 const testers = /\/app\/testers\//;
 
@@ -37,6 +40,7 @@ export function chunkOf(id: string, modules: Modules): string {
   // The map shows something of each island, which is no reason for home to wait for all of them.
   const [island] = id.match(/roadmap\/art\/islands\/\w+(?=\/)/) ?? [];
   if (island && around === 'roadmap') return `${island.replaceAll('/', '-')}-landmarks`;
+  if (around === islands && !folders.has(`${islands}-iceLand`)) return `${islands}-later`;
   // Pictures of things have a set of their own, which every game's scene needs.
   if (!around && id.startsWith('~icons/')) return folderOf(id);
   if (!around.includes('-') && home.some(folder => folders.has(folder))) return 'home';

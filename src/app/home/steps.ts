@@ -13,6 +13,7 @@ import { bundleParams } from '../../roadmap/bundleEvents';
 import { completedSegmentIndex, shouldDisplayVimzoUnlocked } from '../../roadmap/model/entries';
 import { roadmap } from '../../roadmap/model/roadmap';
 import { hasRoadmap } from '../../roadmap/model/rules';
+import { presentVimzo } from '../../roadmap/vimzos/presentVimzo';
 import { logStreakEvent } from '../../streaks/events';
 import { isGoalReached } from '../../streaks/rules';
 import { streak, streakRecord, xDayStreakPending } from '../../streaks/streak';
@@ -48,11 +49,7 @@ const newVimzo: HomeStep = {
     selectTab('today');
     shouldDisplayVimzoUnlocked.set(false);
     const vimzo = roadmap.lastVimzo.peek();
-    if (!vimzo) return;
-    return push('/vimzoUnlocked', {
-      vimzoTypeEnum: vimzo,
-      isRoadmapVersionSegments: roadmap.islands.peek().length > 0,
-    });
+    return vimzo && presentVimzo(vimzo, true);
   },
 };
 

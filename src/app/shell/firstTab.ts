@@ -11,7 +11,7 @@ export const fetchTabBar = () => Promise.all([loadScreen(), loadRoadmapHome(), l
 export async function loadTabBar() {
   const home = loadView(loadRoadmapHome).catch(() => {});
   const island = loadPreparation()
-    .then(path => path.prepareIsland())
+    .then(path => path.prepareLand())
     .catch(() => {});
   const screen = await loadScreen();
   await Promise.all([home, island]);

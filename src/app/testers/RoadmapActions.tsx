@@ -1,14 +1,14 @@
 import { useId, useRef } from 'preact/hooks';
-import { push } from '../../navigation/navigator';
 import { vimzoTypes } from '../../roadmap/model/bundle';
 import { completeIsland, jumpToBundle, playInCurrentBundle } from '../../roadmap/model/jump';
 import { roadmap } from '../../roadmap/model/roadmap';
+import { presentVimzo } from '../../roadmap/vimzos/presentVimzo';
 import { Button } from '../../ui/Button';
 import css from './RoadmapActions.module.css';
 
 /** Along the path without playing it. */
 export function RoadmapActions() {
-  const { currentIndex, islands } = roadmap;
+  const { currentIndex, hasIslands } = roadmap;
   return (
     <section class={css.actions}>
       <NumberAction
@@ -33,10 +33,7 @@ export function RoadmapActions() {
         title="Enter Vimzo Index"
         max={44}
         hint="0"
-        run={index => {
-          const isRoadmapVersionSegments = islands.peek().length > 0;
-          void push('/vimzoUnlocked', { vimzoTypeEnum: vimzoTypes[index], isRoadmapVersionSegments });
-        }}
+        run={index => presentVimzo({ type: vimzoTypes[index]!, onIslands: hasIslands.peek() }, true)}
       />
     </section>
   );

@@ -1,4 +1,4 @@
-import { greyed } from './palettes';
+import { greyed } from './mixing';
 
 /** A drawing of `things/` or of an island's folder: the text of its file. */
 export type Picture = string;

@@ -1,4 +1,7 @@
 import { type SegmentType, segmentTypes } from '../model/bundle';
+import { isIsland, type Land } from '../model/places';
+import { greyed } from './mixing';
+import { rankPalette, rankSky, rankWater } from './ranks';
 
 /** What every part of an island takes its colours from, as variables: `--top`, `--lit` … */
 const parts = ['air', 'sea', 'deep', 'top', 'lit', 'dip', 'wall', 'root', 'leaf', 'glow', 'lip'] as const;
@@ -32,11 +35,15 @@ const waters: Record<SegmentType, string> = {
   moon: '#432f7c #382a70 #302563 #291f58 #231b4e #1e1846 #1a153e',
 };
 
-export const waterOf = (island: SegmentType): string =>
-  `linear-gradient(to top, ${waters[island].split(' ').join(', ')})`;
+const watersOf = (land: Land): string[] => (isIsland(land) ? waters[land].split(' ') : rankWater(land));
 
-/** The water that one sees from an island's far end. */
-export const waterAhead = (island: SegmentType): string => waters[island].split(' ').at(-1)!;
+export const waterOf = (land: Land): string => `linear-gradient(to top, ${watersOf(land).join(', ')})`;
+
+/** The water that one sees from the far end of a land. */
+export const waterAhead = (land: Land): string => watersOf(land).at(-1)!;
+
+/** From the moon on there are stars in place of waves. */
+export const isStarry = (land: Land): boolean => land === 'moon' || !isIsland(land);
 
 /* By day with its sun. */
 const skies: Record<SegmentType, string> = {
@@ -57,43 +64,27 @@ export interface Sky {
   readonly sun?: { readonly hour: number; readonly colour: string };
 }
 
-export function skyOf(island: SegmentType): Sky {
-  const [colour, sun] = skies[island].split(' ') as [string, string?];
-  const lastByDay = segmentTypes.indexOf('wizardZone');
-  return sun ? { colour, sun: { hour: segmentTypes.indexOf(island) / lastByDay, colour: sun } } : { colour };
+export function skyOf(land: Land): Sky {
+  const [colour, sun] = (isIsland(land) ? skies[land].split(' ') : rankSky(land)) as [string, string?];
+  if (!sun) return { colour };
+  const hour = isIsland(land) ? segmentTypes.indexOf(land) / segmentTypes.indexOf('wizardZone') : 0;
+  return { colour, sun: { hour, colour: sun } };
 }
 
 /** Snow, grass, icing drip from the lip; sand, steel and dust don't. */
-const dripless: readonly SegmentType[] = ['ancientEgypt', 'robotFactory', 'moon'];
+const dripless: readonly Land[] = ['ancientEgypt', 'robotFactory', 'moon'];
 
 /** Variables by name, for a style. */
 export type Colours = Record<`--${string}`, string | undefined>;
 
-/** An island's colours for all that is drawn inside; `grey` for one that isn't reached yet. */
-export function islandColours(island: SegmentType, { grey = false } = {}): Colours {
-  const colours = palettes[island].split(' ').map(colour => (grey ? greyed(colour) : colour));
+/** A land's colours for all that is drawn inside; `grey` for one that isn't reached yet. */
+export function landColours(land: Land, { grey = false } = {}): Colours {
+  const palette = isIsland(land) ? palettes[land].split(' ') : rankPalette(land);
+  const colours = palette.map(colour => (grey ? greyed(colour) : colour));
   const variables: Colours = Object.fromEntries(parts.map((part, i) => [`--${part}`, colours[i]!]));
   // Lamps shine the brighter, the darker it gets.
-  if (!skyOf(island).sun) variables['--halo'] = '.75';
-  if (dripless.includes(island)) variables['--drip'] = '0';
-  if (island === 'tribalJungle') variables['--step'] = grey ? greyed('#f0bd7c') : '#f0bd7c';
+  if (!skyOf(land).sun) variables['--halo'] = '.75';
+  if (dripless.includes(land)) variables['--drip'] = '0';
+  if (land === 'tribalJungle') variables['--step'] = grey ? greyed('#f0bd7c') : '#f0bd7c';
   return variables;
-}
-
-/** Most of the way to a violet grey of the same brightness. */
-export function greyed(colour: string, kept = 0.28): string {
-  const [red, green, blue] = channels(colour);
-  const light = (red! * 0.3 + green! * 0.59 + blue! * 0.11) / 255;
-  return mixed(colour, mixed('#f4f1fc', '#7a70a3', light), kept);
-}
-
-const channels = (colour: string): number[] => {
-  const full = colour.length === 4 ? colour.replace(/[^#]/g, '$&$&') : colour;
-  return [1, 3, 5].map(at => Number.parseInt(full.slice(at, at + 2), 16));
-};
-
-function mixed(one: string, other: string, share: number): string {
-  const others = channels(other);
-  const mix = channels(one).map((value, i) => Math.round(value * share + others[i]! * (1 - share)));
-  return `#${mix.map(value => value.toString(16).padStart(2, '0')).join('')}`;
 }

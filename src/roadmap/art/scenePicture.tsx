@@ -1,19 +1,20 @@
 import type { SegmentType } from '../model/bundle';
+import type { Land } from '../model/places';
 import { islandArt } from './island';
-import { islandColours } from './palettes';
+import { landColours } from './palettes';
 import { pictureAddress } from './picture';
 import { Scene } from './Scene';
 
 /** More than the scene's own box: towers and piers stand out over it. The style of `.land` knows these numbers too. */
 const sceneFrame = '-260 -456 520 690';
 
-/** The land of a scene. Follows like a signal: until the island's things are there, it is bare. */
-export function scenePicture(island: SegmentType, scene: number): string {
-  const art = islandArt(island)?.scenes[scene];
+/** A scene in the colours of a land. Follows like a signal: until its things are there, it is bare. */
+export function scenePicture(land: Land, from: SegmentType, scene: number): string {
+  const art = islandArt(from)?.scenes[scene];
   return pictureAddress(
-    `${island} ${scene} ${art ? 'whole' : 'bare'}`,
+    `${land} ${from} ${scene} ${art ? 'whole' : 'bare'}`,
     sceneFrame,
-    islandColours(island),
+    landColours(land),
     () => <Scene art={art} scene={scene} />,
   );
 }

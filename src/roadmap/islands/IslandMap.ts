@@ -1,12 +1,12 @@
 import { signal } from '@preact/signals';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { segmentTypes } from '../model/bundle';
-import { comingSoon, type Journey } from './journey';
+import type { Journey } from './journey';
 
 type IslandState = 'done' | 'current' | 'locked';
 
 const named = (index: number) => ({
-  islandName: segmentTypes[index] ?? 'comingSoon',
+  islandName: segmentTypes[index] ?? 'ranks',
   islandIndex: index,
 });
 
@@ -40,13 +40,9 @@ export class IslandMap {
     this.hasScrolled = true;
   }
 
-  tap(index: number): 'view' | 'play' | 'refuse' | 'nothing' {
+  tap(index: number): 'view' | 'play' | 'refuse' {
     const { current } = this.journey;
     if (index !== this.viewed.peek()) return 'view';
-    if (index === comingSoon) {
-      logAnalyticsEvent('coming_soon_island_clicked', named(current));
-      return 'nothing';
-    }
     if (this.stateOf(index) === 'locked') {
       logAnalyticsEvent('island_locked_clicked', named(index));
       logAnalyticsEvent('island_tooltip_shown', named(index));
@@ -74,9 +70,9 @@ export class IslandMap {
     logAnalyticsEvent('journey_completed_animation_played', named(won));
   }
 
-  /** Who leaves after a feast goes on with the new island. */
+  /** Who leaves after a feast goes on with what is new. */
   get answerOnClose(): number | undefined {
     const { won, current } = this.journey;
-    return won !== null && current < comingSoon ? current : undefined;
+    return won === null ? undefined : current;
   }
 }

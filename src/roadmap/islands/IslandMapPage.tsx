@@ -10,12 +10,12 @@ import { IconButton } from '../../ui/IconButton';
 import { vibrate } from '../../ui/sound/vibrate';
 import { Tooltip } from '../../ui/Tooltip';
 import { bundlesPerSegment, segmentTypes } from '../model/bundle';
-import { segmentTitle } from '../model/titles';
+import { landTitle } from '../model/titles';
 import { Fireworks } from './Fireworks';
 import { playFeast } from './feast';
 import { IslandMap } from './IslandMap';
 import css from './IslandMapPage.module.css';
-import { comingSoon, readJourney } from './journey';
+import { readJourney } from './journey';
 import { MapStop } from './MapStop';
 
 /** All islands, from the sea up to the moon. Answers with the one to go on with. */
@@ -107,8 +107,8 @@ export default function IslandMapPage({ page }: { page: OpenPage }) {
         <div class={css.world}>
           {won !== null && isFeasting && <Night won={won} />}
           <ol class={css.stops}>
-            {Array.from({ length: comingSoon + 1 }, (_, index) => (
-              <MapStop key={index} map={map} index={index} onClick={() => tap(index)} />
+            {map.journey.lands.map((land, index) => (
+              <MapStop key={land} map={map} index={index} onClick={() => tap(index)} />
             ))}
           </ol>
         </div>
@@ -144,7 +144,7 @@ function sourceOf({ name, args }: OpenPage): string {
 
 /** Falls behind the islands. */
 function Night({ won }: { won: number }) {
-  const values = { count: bundlesPerSegment, island: segmentTitle(segmentTypes[won]!) };
+  const values = { count: bundlesPerSegment, island: landTitle(segmentTypes[won]!) };
   return (
     <div class={css.sky} aria-hidden="true">
       <div class={css.night} data-part="night" />

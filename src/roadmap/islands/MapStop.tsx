@@ -2,11 +2,13 @@ import type { ComponentChildren } from 'preact';
 import { useRef } from 'preact/hooks';
 import { formatShare, t } from '../../data/texts';
 import { Icon } from '../../ui/art/icons/Icon';
+import type { VimzoPose } from '../../ui/art/vimzo/poses';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { Button } from '../../ui/Button';
-import { bundlesPerSegment, segmentTypes } from '../model/bundle';
-import { segmentTitle } from '../model/titles';
-import { BuildingSite } from './BuildingSite';
+import { landTitle } from '../model/titles';
+import type { PathVimzo } from '../model/vimzos';
+import { vimzoOf } from '../vimzos/catalogue';
+import { presentVimzo } from '../vimzos/presentVimzo';
 import type { IslandMap } from './IslandMap';
 import { Isle, isleBox } from './Isle';
 import css from './MapStop.module.css';
@@ -39,11 +41,11 @@ export function MapStop({ map, index, onClick }: Props) {
 }
 
 function Island({ map, index, onClick }: Props) {
-  const island = segmentTypes[index];
   const state = map.stateOf(index);
-  const { highest, won, stopsDone, vimzo } = map.journey;
+  const { lands, highest, won, stopsDone, stopCount, vimzo } = map.journey;
+  const land = lands[index]!;
   const isOpening = map.isFeasting.value && won !== null && index === won + 1;
-  const name = island ? segmentTitle(island) : t('comingSoon');
+  const name = landTitle(land);
   return (
     <>
       <Surroundings index={index} hasSouvenir={state === 'current' && won !== null} />
@@ -54,23 +56,25 @@ function Island({ map, index, onClick }: Props) {
         onClick={onClick}
       >
         <Layer part="land">
-          {island ? <Isle island={island} grey={state === 'locked'} /> : <BuildingSite />}
-          {island && isOpening && <Isle island={island} grey part="grey" />}
-          {island && (isOpening || index === highest + 1) && <Lock />}
+          <Isle land={land} grey={state === 'locked'} />
+          {isOpening && <Isle land={land} grey part="grey" />}
+          {(isOpening || index === highest + 1) && <Lock />}
         </Layer>
-        {state === 'current' && (
-          <Layer part="vimzo">
-            <Vimzo pose={won === null ? 'wave' : 'cheer'} costume={vimzo} size={124} class={css.vimzo} />
-          </Layer>
-        )}
         <span class={css.name} data-part="bystander">
           {state === 'done' && <Icon name="check" />}
-          {state === 'locked' && island && <Icon name="lock" />}
+          {state === 'locked' && <Icon name="lock" />}
           {name}
-          {state === 'current' && island && <small>{formatShare(stopsDone, bundlesPerSegment)}</small>}
+          {state === 'current' && <small>{formatShare(stopsDone, stopCount)}</small>}
         </span>
       </button>
-      {state === 'current' && island && (
+      {state === 'current' && (
+        <div class={`${css.island} ${css.visitor}`}>
+          <Layer part="vimzo">
+            <Visitor vimzo={vimzo} pose={won === null ? 'wave' : 'cheer'} />
+          </Layer>
+        </div>
+      )}
+      {state === 'current' && (
         <div class={css.play} data-part="bystander">
           <Button onClick={onClick} testId="roadmapSegmentSelectionTapToPlay">
             {t('roadmapSegmentSelectionTapToPlay')}
@@ -78,6 +82,22 @@ function Island({ map, index, onClick }: Props) {
         </div>
       )}
     </>
+  );
+}
+
+/** Whoever was won last. A tap opens its page. */
+function Visitor({ vimzo, pose }: { vimzo: PathVimzo | null; pose: VimzoPose }) {
+  const costume = vimzo ? vimzoOf(vimzo) : undefined;
+  return (
+    <button
+      type="button"
+      class={css.vimzo}
+      aria-label={costume && t(`${costume}VimzoName`)}
+      disabled={!costume}
+      onClick={() => void presentVimzo(vimzo!, false)}
+    >
+      <Vimzo pose={pose} costume={costume} size={124} />
+    </button>
   );
 }
 

@@ -2,7 +2,7 @@ import { Cloud, Trail } from '../art/moulds';
 import { Thing } from '../art/Thing';
 import { segmentTypes } from '../model/bundle';
 import { isles } from './isles';
-import { comingSoon } from './journey';
+import { above } from './journey';
 import css from './MapStop.module.css';
 import { PadlockHalf } from './Padlock';
 
@@ -31,7 +31,7 @@ export function Surroundings({ index, hasSouvenir }: Props) {
   const island = segmentTypes[index];
   return (
     <svg viewBox="-187 -125 375 250" class={css.surroundings} data-part="bystander" aria-hidden="true">
-      {index < comingSoon && (
+      {index < above && (
         <Trail along={`M${side * 30} -10C${side * 110} -60 ${-side * 20} -110 ${-side * 50} -150`} />
       )}
       {clouds[index]?.map(([x, y, size]) => (

@@ -20,6 +20,7 @@ import flag from '../art/islands/moon/flag.svg?raw';
 import launchPad from '../art/islands/moon/launchPad.svg?raw';
 import planet from '../art/islands/moon/pinkPlanet.svg?raw';
 import pip from '../art/islands/moon/pip.svg?raw';
+import spark from '../art/islands/moon/spark.svg?raw';
 import pagoda from '../art/islands/pinkJapan/castle.svg?raw';
 import cherryTree from '../art/islands/pinkJapan/cherryTree.svg?raw';
 import duck from '../art/islands/pinkJapan/duck.svg?raw';
@@ -36,8 +37,10 @@ import mushroom from '../art/islands/wizardZone/mushroom.svg?raw';
 import owl from '../art/islands/wizardZone/readingOwl.svg?raw';
 import type { Look, Picture } from '../art/Thing';
 import boat from '../art/things/boat.svg?raw';
+import crown from '../art/things/crown.svg?raw';
 import turtle from '../art/things/turtle.svg?raw';
 import type { SegmentType } from '../model/bundle';
+import { isIsland, type Land } from '../model/places';
 
 type Place = readonly [picture: Picture, x: number, y: number, width: number, look?: Look];
 
@@ -47,6 +50,18 @@ interface IsleArt {
   /** Who passes by below it. */
   passers: readonly Place[];
 }
+
+/** Each rank's crown, of what it is made of, for itself. */
+const crownIsle: IsleArt = {
+  things: [
+    [spark, 54, -8, 18],
+    [crown, -12, -4, 66],
+    [pip, -54, 18, 28],
+  ],
+  passers: [],
+};
+
+export const isleOf = (land: Land): IsleArt => (isIsland(land) ? isles[land] : crownIsle);
 
 export const isles: Record<SegmentType, IsleArt> = {
   iceLand: {

@@ -1,5 +1,7 @@
+import { computed } from '@preact/signals';
 import { type Day, dayNumber } from '../../base/clock';
 import { asBoolean, asCount, asNumber, isRecord, listOf, type Reader } from '../../base/read';
+import { roadmapVersion } from '../../config/roadmap';
 import { type Entries, type Read, type Stored, stored, within } from '../../data/store';
 import { type RoadmapBundleModel, type RoadmapLevel, readBundle, roadmapLevels } from './bundle';
 import { levelPlaceOf } from './places';
@@ -27,6 +29,10 @@ export const segmentStartIndex = optional(
   'roadmapSegmentStartIndexKey',
   undefined,
   asCount,
+);
+/** Where the islands begin, while the path has some. */
+export const islandStart = computed(() =>
+  roadmapVersion.value === 'segments' ? segmentStartIndex.value : undefined,
 );
 /** The island that was won and not yet celebrated. */
 export const completedSegmentIndex = optional('roadmapInfoBox', 'completedSegmentIndex', undefined, asCount);

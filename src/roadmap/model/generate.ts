@@ -19,7 +19,7 @@ export interface Recipe {
 
 export const gamesPerBundle = 3;
 /** The one-line path has one for each of its first stops on an edge, and any of them again for later ones. */
-const lineVimzos = vimzoTypes.slice(0, 14);
+export const lineVimzos = vimzoTypes.slice(0, 14);
 
 /** The whole path, not yet played. */
 export function generateRoadmap(recipe: Recipe): RoadmapBundleModel[] {

@@ -4,7 +4,7 @@ import { Scope } from '../../base/scope';
 import { applyDocument } from '../../config/document';
 import { levelStatus } from '../../data/levelStatus';
 import { storageReports, storageState } from '../../data/store';
-import { type RoadmapBundleModel, readBundle, roadmapLevels } from './bundle';
+import { type RoadmapBundleModel, readBundle, roadmapLevels, vimzoTypes } from './bundle';
 import { followCloud, type RoadmapCloud, type RoadmapCopy } from './cloud';
 import {
   currentBundleIndex,
@@ -17,6 +17,7 @@ import { generateRoadmap, type Recipe } from './generate';
 import { prepareRoadmap } from './prepare';
 import { roadmap } from './roadmap';
 import { romanNumeral } from './titles';
+import { vimzoBeside, vimzoWonBy } from './vimzos';
 
 storageState.value = 'refused';
 storageReports.report = () => {};
@@ -154,14 +155,52 @@ describe('the path on this device', () => {
   it('gets islands from where the player is, and as many stops as they need', () => {
     applyDocument({ roadmapParams: { version: 'oneline' } });
     prepareRoadmap();
-    expect([roadmap.islands.value.length, roadmap.ranks.value.length]).toEqual([0, 20]);
+    expect(roadmap.reached.value.map(({ land }) => land)).toEqual(roadmapLevels);
     currentBundleIndex.set(1100);
     applyDocument({});
     prepareRoadmap();
-    expect(bundles()).toHaveLength(1289);
-    expect(roadmap.islands.value[0]!.bundles[0]!.bundleGlobalIndex).toBe(1100);
-    expect(roadmap.islands.value[8]!.bundles.at(-1)!.bundleGlobalIndex).toBe(1288);
-    expect(roadmap.ranks.value.flatMap(rank => rank.bundles)).toHaveLength(1100);
+    expect(bundles()).toHaveLength(1314);
+    const [before, island] = roadmap.reached.value
+      .slice(-2)
+      .map(({ land, bundles }) => [land, bundles.length]);
+    expect([before, island]).toEqual([
+      ['grandmaster', 11],
+      ['iceLand', 21],
+    ]);
+    expect([1100, 1288, 1289].map(index => bundles()[index]!.segmentType)).toEqual(['iceLand', 'moon', null]);
+  });
+
+  it.each([0, 3, 64])('goes on above islands that begin at stop %i, up to the last rank', start => {
+    segmentStartIndex.set(start);
+    prepareRoadmap();
+    const above = start + 189;
+    const reachedAt = (index: number) => {
+      currentBundleIndex.set(index);
+      const { land, bundles } = roadmap.reached.value.at(-1)!;
+      return [
+        land,
+        bundles[0]!.bundleGlobalIndex,
+        bundles.at(-1)!.bundleGlobalIndex,
+        roadmap.landAhead.value,
+      ];
+    };
+    const firstRank = bundles()[above]!.roadmapLevelEnum;
+    expect(reachedAt(above - 1)).toEqual(['moon', above - 21, above - 1, firstRank]);
+    expect(reachedAt(above).slice(0, 2)).toEqual([firstRank, above]);
+    expect(reachedAt(400)).toEqual(['analyst', 343, 423, 'explorer']);
+    expect(reachedAt(1183)).toEqual(['iqMaster', 1159, 1183, undefined]);
+  });
+
+  it.each([0, 3, 64])('has all other Vimzos to win above islands that begin at stop %i', start => {
+    segmentStartIndex.set(start);
+    prepareRoadmap();
+    const above = bundles().slice(start + 189);
+    const won = above.flatMap(bundle => vimzoWonBy(bundle) ?? []);
+    expect(won).toEqual(vimzoTypes.slice(0, 14).map(type => ({ type, onIslands: false })));
+    // Those who come by again were won before.
+    currentBundleIndex.set(start + 189);
+    const beside = above.filter(vimzoBeside);
+    expect(beside.map(roadmap.isVimzoWon)).toEqual(beside.map((_, i) => i >= 14));
   });
 
   it('comes back on a new device, and is not written over while the cloud is out of reach', async () => {

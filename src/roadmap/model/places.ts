@@ -4,6 +4,7 @@ import {
   type IslandPlacement,
   type RoadmapLevel,
   roadmapLevels,
+  type SegmentType,
   segmentTypes,
   vimzoTypes,
 } from './bundle';
@@ -46,6 +47,16 @@ export function levelPlaceOf(globalIndex: number): LevelPlace {
   throw new Error('the last rank has no end');
 }
 
+/** Where the rank of a place ends. */
+export function levelEnd(globalIndex: number): number {
+  let end = 0;
+  for (const level of roadmapLevels) {
+    if (end > globalIndex) break;
+    end += levelSizes[level];
+  }
+  return end;
+}
+
 /** The path swings from edge to edge, eight stops a wave. */
 const wave: readonly BundlePosition[] = [
   'center',
@@ -60,6 +71,18 @@ const wave: readonly BundlePosition[] = [
 export const positionOf = (slot: number): BundlePosition => wave[slot % wave.length]!;
 export const isEdge = (position: BundlePosition): boolean =>
   position === 'leftMost' || position === 'rightMost';
+
+/** How many stops before a place are on an edge. */
+export function edgesBefore(globalIndex: number): number {
+  let rest = globalIndex;
+  let edges = 0;
+  for (const level of roadmapLevels) {
+    const stops = Math.min(rest, levelSizes[level]);
+    edges += Math.floor((stops + 1) / 4);
+    rest -= stops;
+  }
+  return edges;
+}
 
 const nowhere: IslandPlacement = {
   segmentType: null,
@@ -88,9 +111,19 @@ export function islandPlacementFor(globalIndex: number, segmentStart: number | u
   };
 }
 
+/** An island, or a rank of the one-line path. */
+export type Land = SegmentType | RoadmapLevel;
+
+export const isIsland = (land: Land): land is SegmentType =>
+  (segmentTypes as readonly string[]).includes(land);
+
+export const landAt = (globalIndex: number, segmentStart: number | undefined): Land =>
+  islandPlacementFor(globalIndex, segmentStart).segmentType ?? levelPlaceOf(globalIndex).roadmapLevelEnum;
+
 export const islandBundleCount = segmentTypes.length * bundlesPerSegment;
 
-/** The path is never shorter than this, and always reaches to the end of the islands. */
+/** The path is never shorter than this, and always goes on above the islands. */
 export const shortestRoadmap = 1184;
+const shortestWayOn = 25;
 export const roadmapLength = (segmentStart: number | undefined): number =>
-  Math.max(shortestRoadmap, (segmentStart ?? 0) + islandBundleCount);
+  Math.max(shortestRoadmap, (segmentStart ?? 0) + islandBundleCount + shortestWayOn);

@@ -2,7 +2,7 @@ import type { Day } from '../../base/clock';
 import { streakParamsV2 } from '../../config/app';
 import { type Entries, within } from '../../data/store';
 import type { Win } from '../../data/wins';
-import { type RoadmapBundleModel, segmentTypes, type VimzoType } from './bundle';
+import { type RoadmapBundleModel, segmentTypes } from './bundle';
 import {
   addBundleScore,
   bundleAt,
@@ -12,14 +12,15 @@ import {
   putBundle,
   shouldDisplayVimzoUnlocked,
 } from './entries';
-import { bundleScoreForIndex, hasRoadmap, isComplete, vimzoWonBy } from './rules';
+import { bundleScoreForIndex, hasRoadmap, isComplete } from './rules';
+import { type PathVimzo, vimzoWonBy } from './vimzos';
 
 /** A bundle was finished, and what came of it. */
 export interface PathStep {
   readonly finished: RoadmapBundleModel;
   /** The bundle that is open now. Nothing follows the last one. */
   readonly opened: RoadmapBundleModel | undefined;
-  readonly vimzo: VimzoType | null;
+  readonly vimzo: PathVimzo | null;
   /** The island that was won with it, from 0 to 8. */
   readonly island: number | null;
 }

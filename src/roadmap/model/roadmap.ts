@@ -1,61 +1,28 @@
 import { computed } from '@preact/signals';
-import { roadmapVersion } from '../../config/roadmap';
 import { live } from '../../data/store';
-import {
-  bundlesPerSegment,
-  type RoadmapBundleModel,
-  type RoadmapLevel,
-  roadmapLevels,
-  type SegmentType,
-  segmentTypes,
-  type VimzoType,
-} from './bundle';
+import { bundlesPerSegment, type RoadmapBundleModel, segmentTypes } from './bundle';
 import {
   bundlesBetween,
   currentBundle,
   currentBundleIndex,
+  islandStart,
   roadmapTotalBundleCount,
-  segmentStartIndex,
 } from './entries';
-import { islandBundleCount } from './places';
-import { bundleMascotType, isComplete, vimzoWonBy } from './rules';
+import { islandBundleCount, type Land, landAt, levelEnd } from './places';
+import { isComplete, isOnIsland, landOf } from './rules';
+import { type PathVimzo, vimzoBeside, vimzoWonBy } from './vimzos';
 
-export interface Rank {
-  readonly level: RoadmapLevel;
-  readonly bundles: readonly RoadmapBundleModel[];
-}
-
-export interface Island {
-  readonly segment: SegmentType;
-  /** From 0 to 8. */
-  readonly index: number;
+/** An island, or a rank of the one-line path, with its stops. */
+export interface Region {
+  readonly land: Land;
   readonly bundles: readonly RoadmapBundleModel[];
 }
 
 export type BundleState = 'done' | 'current' | 'locked';
 
-/** Where the islands begin, while the path has some. */
-const islandStart = computed(() =>
-  roadmapVersion.value === 'segments' ? segmentStartIndex.value : undefined,
-);
-
-const islands = computed((): readonly Island[] => {
-  const start = islandStart.value;
-  if (start === undefined) return [];
-  return segmentTypes.map((segment, index) => {
-    const from = start + index * bundlesPerSegment;
-    return { segment, index, bundles: bundlesBetween(live, from, from + bundlesPerSegment) };
-  });
-});
-
-const ranks = computed((): readonly Rank[] => {
-  const bundles = bundlesBetween(live, 0, islandStart.value ?? roadmapTotalBundleCount.value);
-  return roadmapLevels
-    .map(level => ({ level, bundles: bundles.filter(bundle => bundle.roadmapLevelEnum === level) }))
-    .filter(rank => rank.bundles.length > 0);
-});
-
 const current = computed(() => currentBundle(live));
+
+const hasIslands = computed(() => islandStart.value !== undefined);
 
 const isJourneyComplete = computed(() => {
   const start = islandStart.value;
@@ -67,6 +34,27 @@ const reachedIsland = computed(() => {
   return Math.min(segmentTypes.length - 1, Math.max(0, Math.floor(place / bundlesPerSegment)));
 });
 
+/** Where the island or the rank ends that is played now. */
+const reachedEnd = computed(() => {
+  const [start, length] = [islandStart.value, roadmapTotalBundleCount.value];
+  if (start === undefined) return length;
+  if (isJourneyComplete.value) return Math.min(length, levelEnd(currentBundleIndex.value));
+  return start + (reachedIsland.value + 1) * bundlesPerSegment;
+});
+
+const reached = computed((): readonly Region[] => {
+  const regions = new Map<Land, RoadmapBundleModel[]>();
+  for (const bundle of bundlesBetween(live, 0, reachedEnd.value)) {
+    const land = landOf(bundle);
+    regions.set(land, [...(regions.get(land) ?? []), bundle]);
+  }
+  return [...regions].map(([land, bundles]) => ({ land, bundles }));
+});
+
+const landAhead = computed(() =>
+  reachedEnd.value < roadmapTotalBundleCount.value ? landAt(reachedEnd.value, islandStart.value) : undefined,
+);
+
 function stateOf(bundle: RoadmapBundleModel): BundleState {
   const index = bundle.bundleGlobalIndex;
   if (index > currentBundleIndex.value) return 'locked';
@@ -75,14 +63,15 @@ function stateOf(bundle: RoadmapBundleModel): BundleState {
 }
 
 function isVimzoWon(bundle: RoadmapBundleModel): boolean {
-  if (bundleMascotType(bundle) === null) return false;
+  if (vimzoBeside(bundle) === null) return false;
   if (stateOf(bundle) === 'done') return true;
-  // The first Vimzo of an island comes with the island.
-  return vimzoWonBy(bundle) === null && bundle.segmentType === segmentTypes[reachedIsland.value];
+  if (vimzoWonBy(bundle) !== null) return false;
+  // The first Vimzo of an island comes with the island. On the one-line path those who come by again were won before.
+  return !isOnIsland(bundle) || bundle.segmentType === segmentTypes[reachedIsland.value];
 }
 
 /** The one that was won last. */
-const lastVimzo = computed((): VimzoType | undefined => {
+const lastVimzo = computed((): PathVimzo | undefined => {
   const end = currentBundleIndex.value + 1;
   const won = bundlesBetween(live, Math.max(0, end - 10), end).filter(bundle => stateOf(bundle) === 'done');
   return won.map(vimzoWonBy).findLast(vimzo => vimzo !== null) ?? undefined;
@@ -97,13 +86,15 @@ const score = computed(() =>
 
 /** The path as views see it. All of it follows the store like a signal. */
 export const roadmap = {
-  /** The nine islands; none on the one-line path. */
-  islands,
-  /** The one-line path, or what of it lies before the islands: mostly nothing. */
-  ranks,
+  /** The one-line path has none. */
+  hasIslands,
   /** The bundle to play now. */
   current,
   currentIndex: currentBundleIndex,
+  /** The whole one-line path, or else the way up to the end of what is played now: an island, or a rank above them. */
+  reached,
+  /** What comes after it. Nothing follows the last rank. */
+  landAhead,
   /** The furthest island, from 0 to 8. */
   reachedIsland,
   /** The last island is won, though the path goes on. */

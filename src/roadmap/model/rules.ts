@@ -1,7 +1,8 @@
 import { streakParamsV2 } from '../../config/app';
 import { roadmapVersion } from '../../config/roadmap';
 import { scoreParams } from '../../config/scores';
-import { hasIslandFields, type RoadmapBundleModel, type VimzoType } from './bundle';
+import { hasIslandFields, type RoadmapBundleModel } from './bundle';
+import type { Land } from './places';
 
 /** The first tab can show the day's games in place of the path. */
 export const hasRoadmap = (): boolean => (settledFirstTab ?? streakParamsV2.value.navBarFirstTab) !== 'today';
@@ -26,22 +27,9 @@ export function bundleScoreForIndex(globalIndex: number): number {
   return bundleBaseScore + Math.floor(globalIndex / incrementPeriod) * incrementScore;
 }
 
-/** The Vimzo that stands beside a bundle. */
-export const bundleMascotType = (bundle: RoadmapBundleModel): VimzoType | null =>
-  roadmapVersion.value === 'segments' && hasIslandFields(bundle)
-    ? bundle.segmentVimzoTypeEnum
-    : bundle.vimzoTypeEnum;
+/** The others lie on the one-line path, which can be all of it or go on above the islands. */
+export const isOnIsland = (bundle: RoadmapBundleModel): boolean =>
+  roadmapVersion.value === 'segments' && hasIslandFields(bundle);
 
-/** Later ones of the one-line path award Vimzos that were won before. */
-const newVimzosEnd = 56;
-/** The first Vimzo of an island comes with the island. */
-const comesWithIsland = (slot: number) => slot <= 2;
-
-/** The new Vimzo that finishing a bundle wins. */
-export function vimzoWonBy(bundle: RoadmapBundleModel): VimzoType | null {
-  if (roadmapVersion.value === 'oneline') {
-    return bundle.bundleGlobalIndex < newVimzosEnd ? bundle.vimzoTypeEnum : null;
-  }
-  const { bundleIndexWithinSegment: slot, segmentVimzoTypeEnum: vimzo } = bundle;
-  return slot === null || comesWithIsland(slot) ? null : vimzo;
-}
+export const landOf = (bundle: RoadmapBundleModel): Land =>
+  isOnIsland(bundle) ? bundle.segmentType! : bundle.roadmapLevelEnum;

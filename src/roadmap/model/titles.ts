@@ -1,6 +1,7 @@
 import { capitalise } from '../../base/capitalise';
 import { isTextKey, t } from '../../data/texts';
-import type { RoadmapBundleModel, RoadmapLevel, SegmentType } from './bundle';
+import type { RoadmapBundleModel } from './bundle';
+import { isIsland, type Land } from './places';
 
 export function bundleTitle(bundle: RoadmapBundleModel): string {
   const { testBundleType: test, bundleTypeIndex: part } = bundle;
@@ -9,10 +10,10 @@ export function bundleTitle(bundle: RoadmapBundleModel): string {
   return t(`${bundle.bundleTypeEnum}BundleType`);
 }
 
-export const levelTitle = (level: RoadmapLevel): string =>
-  level === 'iqMaster' ? t('roadMapLeveliqMaster') : t(`roadMapLevel${capitalise(level)}`);
-
-export const segmentTitle = (segment: SegmentType): string => t(`roadmapSegment${capitalise(segment)}`);
+export function landTitle(land: Land): string {
+  if (isIsland(land)) return t(`roadmapSegment${capitalise(land)}`);
+  return land === 'iqMaster' ? t('roadMapLeveliqMaster') : t(`roadMapLevel${capitalise(land)}`);
+}
 
 const numerals = [
   [1000, 'M'],

@@ -4,7 +4,7 @@ import { islandArt } from '../art/island';
 import { sceneHeight } from '../art/Scene';
 import { scenePicture } from '../art/scenePicture';
 import { isLively } from '../art/Thing';
-import { bundleMascotType } from '../model/rules';
+import { vimzoBeside } from '../model/vimzos';
 import { BundleStop } from './BundleStop';
 import { LivelyThing } from './LivelyThing';
 import css from './Path.module.css';
@@ -46,12 +46,12 @@ export function LandBox(props: Props) {
 }
 
 function Land({ stretch, box, here, tips }: Props) {
-  const art = islandArt(stretch.look)?.scenes[box.scene];
+  const art = islandArt(box.island)?.scenes[box.scene];
   const [x, y] = art?.prize ?? [];
   return (
     <>
       <img
-        src={scenePicture(stretch.look, box.scene)}
+        src={scenePicture(stretch.land, box.island, box.scene)}
         alt=""
         class={css.land}
         style={box.isMirrored ? { scale: '-1 1' } : undefined}
@@ -70,10 +70,9 @@ function Land({ stretch, box, here, tips }: Props) {
             foot={box.height}
             tips={tips}
           />
-          {x !== undefined && bundleMascotType(stop.bundle) && (
+          {x !== undefined && vimzoBeside(stop.bundle) && (
             <Prize
               bundle={stop.bundle}
-              onIslands={stretch.isIsland}
               place={{ x, height: box.height + 70 - y! }}
               foot={box.height}
               tips={tips}

@@ -1,6 +1,7 @@
 import { useRef } from 'preact/hooks';
 import { FitText } from '../../ui/FitText';
-import { islandColours, waterOf } from '../art/palettes';
+import { isStarry, landColours, waterOf } from '../art/palettes';
+import { landTitle } from '../model/titles';
 import { LandBox } from './LandBox';
 import css from './Path.module.css';
 import type { PathTips } from './PathTips';
@@ -20,27 +21,28 @@ export function Path({ stretches, here, tips }: Props) {
   return (
     <>
       {stretches.toReversed().map(stretch => (
-        <StretchOfLand key={stretch.id} stretch={stretch} here={here} tips={tips} />
+        <StretchOfLand key={stretch.land} stretch={stretch} here={here} tips={tips} />
       ))}
     </>
   );
 }
 
 function StretchOfLand({ stretch, here, tips }: Omit<Props, 'stretches'> & { stretch: Stretch }) {
-  const { id, name, look, boxes } = stretch;
+  const { land, boxes } = stretch;
+  const name = landTitle(land);
   const view = usePathWindow();
   const section = useRef<HTMLElement>(null);
   useZone('middle', section, ({ isIntersecting }) => {
-    if (isIntersecting) view.island.value = look;
+    if (isIntersecting) view.land.value = land;
   });
   return (
     <section
       ref={section}
       class={css.stretch}
-      style={{ ...islandColours(look), '--water': waterOf(look) }}
+      style={{ ...landColours(land), '--water': waterOf(land) }}
       aria-label={name}
-      data-look={look}
-      data-island={id}
+      data-land={land}
+      data-starry={isStarry(land) || undefined}
     >
       {boxes.toReversed().map(box => (
         <LandBox key={box.height} stretch={stretch} box={box} here={here} tips={tips} />

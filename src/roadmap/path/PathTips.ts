@@ -1,17 +1,17 @@
 import { signal } from '@preact/signals';
 import { startBundleTest } from '../../assessments/launch';
-import type { GameId } from '../../base/games';
-import { change } from '../../data/store';
 import { openGame } from '../../games/openGame';
 import { logAnalyticsEvent } from '../../gateway/events';
+import { selectTab } from '../../navigation/tabs';
 import { nextTodayGame } from '../../today/plan';
 import { vibrate } from '../../ui/sound/vibrate';
 import { bundleParams } from '../bundleEvents';
 import type { RoadmapBundleModel } from '../model/bundle';
 import { roadmap } from '../model/roadmap';
-import { bundleMascotType, openGamesOf } from '../model/rules';
-import { skipTestBundle } from '../model/testBundles';
+import { openGamesOf } from '../model/rules';
+import { vimzoBeside } from '../model/vimzos';
 import { vimzoOf } from '../vimzos/catalogue';
+import { presentVimzo } from '../vimzos/presentVimzo';
 import type { PathPlace } from './stretches';
 
 /** The card of the stop to play now, or a small bubble on a stop or a Vimzo that must wait. */
@@ -52,10 +52,16 @@ export class PathTips {
 
   tapVimzo(bundle: RoadmapBundleModel, place: PathPlace): void {
     vibrate('medium');
+    const vimzo = vimzoBeside(bundle)!;
+    if (roadmap.isVimzoWon(bundle)) {
+      this.close();
+      void presentVimzo(vimzo, false);
+      return;
+    }
     if (!this.toggle({ kind: 'vimzo', bundle, place })) return;
-    const vimzo = vimzoOf(bundleMascotType(bundle)!, roadmap.islands.peek().length > 0);
-    logAnalyticsEvent('click_locked_vimzo', { vimzoName: vimzo }, { page: 'home' });
-    logAnalyticsEvent('vimzo_locked_message', { vimzoLockedMessage: vimzo }, { page: 'home' });
+    const name = vimzoOf(vimzo);
+    logAnalyticsEvent('click_locked_vimzo', { vimzoName: name }, { page: 'home' });
+    logAnalyticsEvent('vimzo_locked_message', { vimzoLockedMessage: name }, { page: 'home' });
   }
 
   /** A second tap on the same thing closes what the first one has opened. */
@@ -80,46 +86,6 @@ export class PathTips {
     this.open.value = undefined;
   }
 
-  /** Plays the next game of the current bundle, or asks its part of a test. */
-  start(entryPoint: 'button' | 'gameIcon'): void {
-    const bundle = roadmap.current.peek();
-    if (!bundle) return;
-    vibrate('medium');
-    const occasion = { entryPoint, source: 'roadmap', withScore: true };
-    logAnalyticsEvent('click_bundle_start', bundleParams(bundle, occasion), { page: 'home' });
-    logAnalyticsEvent('start_bundle', bundleParams(bundle, occasion));
-    open(bundle, 'roadmap');
-    this.close();
-  }
-
-  /** Leaves out a test that the player doesn't want to take. */
-  async skipTest(): Promise<void> {
-    this.close();
-    const bundle = roadmap.current.peek();
-    if (!bundle) return;
-    vibrate('medium');
-    const params = bundleParams(bundle, { source: 'roadmap', withScore: true });
-    logAnalyticsEvent('click_bundle_skip', params, { page: 'home' });
-    await change(skipTestBundle);
-    logAnalyticsEvent('bundle_skip', params, { page: 'home' });
-  }
-
-  /** Lets the player exchange games of the current bundle. */
-  async change(): Promise<void> {
-    this.close();
-    const bundle = roadmap.current.peek();
-    if (!bundle) return;
-    const { changeBundle } = await import('../swap/changeBundle');
-    await changeBundle(bundle);
-  }
-
-  tapPlayedGame(game: GameId): void {
-    const bundle = roadmap.current.peek();
-    if (!bundle) return;
-    const params = { ...bundleParams(bundle, { source: 'tooltip' }), game };
-    logAnalyticsEvent('completed_game_clicked', params, { page: 'tooltip' });
-  }
-
   /** The card on top goes on with the day, and after that with the path. */
   goOn(): void {
     this.close();
@@ -131,13 +97,18 @@ export class PathTips {
       openGame(game, 'topButton');
       return;
     }
-    if (!bundle) return;
+    // At the path's very end there are still the other games.
+    if (!bundle || roadmap.stateOf(bundle) === 'done') {
+      selectTab('games');
+      return;
+    }
     logAnalyticsEvent('start_bundle', bundleParams(bundle, { source: 'topButton' }));
-    open(bundle, 'topButton');
+    openBundle(bundle, 'topButton');
   }
 }
 
-function open(bundle: RoadmapBundleModel, source: 'roadmap' | 'topButton'): void {
+/** Plays a bundle's next game, or asks its part of a test. */
+export function openBundle(bundle: RoadmapBundleModel, source: 'roadmap' | 'topButton'): void {
   const [game] = openGamesOf(bundle);
   if (game) openGame(game, source);
   else if (bundle.testBundleType) startBundleTest(bundle);

@@ -2,7 +2,7 @@ import { type Signal, signal } from '@preact/signals';
 import { createContext, type RefObject } from 'preact';
 import { useContext, useLayoutEffect } from 'preact/hooks';
 import { wantsLessMotion } from '../../ui/art/motion/useMotion';
-import type { SegmentType } from '../model/bundle';
+import type { Land } from '../model/places';
 
 /** Parts of the scrolling window that something can come into, as margins around it. */
 const zones = {
@@ -20,16 +20,17 @@ type Report = (entry: IntersectionObserverEntry) => void;
 export class PathWindow {
   /** Where Vimzo stands from here. */
   readonly side = signal<'in' | 'above' | 'below'>('in');
-  readonly island: Signal<SegmentType>;
+  /** What lies in the middle. */
+  readonly land: Signal<Land>;
   private readonly observers: Partial<Record<Zone, IntersectionObserver>> = {};
   private readonly reports = new WeakMap<Element, Report>();
   private readonly changes: (() => void)[] = [];
 
   constructor(
     private readonly scroller: RefObject<HTMLElement>,
-    island: SegmentType,
+    land: Land,
   ) {
-    this.island = signal(island);
+    this.land = signal(land);
   }
 
   /** Tells when an element comes into a zone and when it leaves it. */

@@ -2,7 +2,7 @@ import { t } from '../../data/texts';
 import { Podium } from '../art/moulds';
 import type { RoadmapBundleModel } from '../model/bundle';
 import { roadmap } from '../model/roadmap';
-import { bundleMascotType } from '../model/rules';
+import { vimzoBeside } from '../model/vimzos';
 import { vimzoOf } from '../vimzos/catalogue';
 import { VimzoPrize } from '../vimzos/VimzoPrize';
 import css from './Path.module.css';
@@ -12,16 +12,15 @@ import type { PathPlace } from './stretches';
 
 interface Props {
   bundle: RoadmapBundleModel;
-  onIslands: boolean;
   place: PathPlace;
   foot: number;
   tips: PathTips;
 }
 
-/** The Vimzo beside a stop, on its podium. One that isn't won yet tells how to win it. */
-export function Prize({ bundle, onIslands, place, foot, tips }: Props) {
-  const vimzo = bundleMascotType(bundle);
-  const name = vimzo && vimzoOf(vimzo, onIslands);
+/** The Vimzo beside a stop, on its podium. A tap on one that is won opens its page; another one tells how to win it. */
+export function Prize({ bundle, place, foot, tips }: Props) {
+  const vimzo = vimzoBeside(bundle);
+  const name = vimzo && vimzoOf(vimzo);
   if (!name) return null;
   const isWon = roadmap.isVimzoWon(bundle);
   return (
@@ -31,7 +30,6 @@ export function Prize({ bundle, onIslands, place, foot, tips }: Props) {
       style={placeStyle(place, foot)}
       tabIndex={-1}
       data-stop
-      disabled={isWon}
       aria-label={isWon ? t(`${name}VimzoName`) : t('vimzoWaiting')}
       data-testid={`prize${bundle.bundleGlobalIndex}`}
       onClick={event => {
@@ -42,7 +40,7 @@ export function Prize({ bundle, onIslands, place, foot, tips }: Props) {
       <svg viewBox="-44 -20 88 40" class={css.podium} aria-hidden="true">
         <Podium />
       </svg>
-      <VimzoPrize vimzo={vimzo} onIslands={onIslands} isWon={isWon} size={88} />
+      <VimzoPrize vimzo={name} isWon={isWon} size={88} />
     </button>
   );
 }

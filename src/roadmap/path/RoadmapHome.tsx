@@ -13,9 +13,10 @@ import { TabScreenHeader } from '../../ui/TabScreenHeader';
 import { skyOf } from '../art/palettes';
 import { segmentTypes } from '../model/bundle';
 import { roadmap } from '../model/roadmap';
+import { landOf } from '../model/rules';
 import { Path } from './Path';
 import pathCss from './Path.module.css';
-import { LineEnd, UpNext } from './PathEnd';
+import { PathEnd } from './PathEnd';
 import { PathTips } from './PathTips';
 import { PathWindow, PathWindowProvider } from './PathWindow';
 import { PlayingPiece } from './PlayingPiece';
@@ -32,22 +33,17 @@ export default function RoadmapHome() {
   const scroller = useRef<HTMLDivElement>(null);
   const piece = useRef<HTMLDivElement>(null);
   const tips = useMemo(() => new PathTips(), []);
-  const view = useMemo(() => new PathWindow(scroller, segmentTypes[roadmap.reachedIsland.peek()]!), []);
+  const view = useMemo(() => {
+    const bundle = roadmap.current.peek();
+    return new PathWindow(scroller, bundle ? landOf(bundle) : segmentTypes[0]);
+  }, []);
 
-  const [ranks, islands, reachedIsland] = [
-    roadmap.ranks.value,
-    roadmap.islands.value,
-    roadmap.reachedIsland.value,
-  ];
-  const stretches = useMemo(
-    () => stretchesOf(ranks, islands.slice(0, reachedIsland + 1)),
-    [ranks, islands, reachedIsland],
-  );
+  const regions = roadmap.reached.value;
+  const stretches = useMemo(() => stretchesOf(regions), [regions]);
   const index = roadmap.currentIndex.value;
   const stops = stretches.flatMap(({ boxes }) => boxes.flatMap(box => box.stops));
-  // Beyond the last island the games go on, but no more land is in sight.
-  const last = stops.at(-1);
-  const here = stops.find(({ bundle }) => bundle.bundleGlobalIndex === index) ?? last;
+  const here = stops.find(({ bundle }) => bundle.bundleGlobalIndex === index);
+  const hasEnded = here !== undefined && roadmap.stateOf(here.bundle) === 'done';
   const isSeen = currentRoute.value === '/tabbar' && openPopups.value.length === 0;
 
   // At the very first start the path may come after the page.
@@ -61,13 +57,16 @@ export default function RoadmapHome() {
 
   const openMap = async (source: 'roadmapButton' | 'roadmapBottomButton') => {
     tips.close();
+    const reachedIsland = roadmap.reachedIsland.peek();
     const island = { islandName: segmentTypes[reachedIsland], islandIndex: reachedIsland };
     const isBottom = source === 'roadmapBottomButton';
     logAnalyticsEvent(isBottom ? 'roadmap_bottom_island_button_clicked' : 'island_icon_clicked', island);
     const chosen = asCount(await push('/roadmapSegmentSelection', { source }));
     if (chosen === undefined) return;
-    if (chosen >= reachedIsland) view.jumpTo(piece.current);
-    else view.jumpTo(scroller.current!.querySelector(`[data-island=${segmentTypes[chosen]}]`), 'end');
+    const passed =
+      chosen < reachedIsland || roadmap.isJourneyComplete.peek() ? segmentTypes[chosen] : undefined;
+    if (passed) view.jumpTo(scroller.current!.querySelector(`[data-land=${passed}]`), 'end');
+    else view.jumpTo(piece.current);
   };
 
   return (
@@ -89,26 +88,27 @@ export default function RoadmapHome() {
           }}
         >
           <div class={pathCss.path}>
-            {islands.length > 0 && (
-              <UpNext after={reachedIsland} onExplore={() => void openMap('roadmapBottomButton')} />
-            )}
-            {islands.length === 0 && last && roadmap.stateOf(last.bundle) !== 'done' && (
-              <LineEnd look={stretches.at(-1)!.look} onContinue={() => view.jumpTo(piece.current)} />
+            {here && (
+              <PathEnd
+                after={stretches.at(-1)!.land}
+                onExplore={() => void openMap('roadmapBottomButton')}
+                onContinue={() => (hasEnded ? tips.goOn() : view.jumpTo(piece.current))}
+              />
             )}
             <Path stretches={stretches} here={here} tips={tips} />
             {here && <PlayingPiece place={here} isSeen={isSeen} pieceRef={piece} />}
             {tips.open.value && <OpenTip tips={tips} />}
           </div>
         </div>
-        <div class={css.top} data-dark={!skyOf(view.island.value).sun || undefined}>
-          <Sky island={view.island.value} />
+        <div class={css.top} data-dark={!skyOf(view.land.value).sun || undefined}>
+          <Sky land={view.land.value} />
           <TabScreenHeader title={t('homeScreenTitle')} page="today" trailing={<StreakChip />} />
           <div class={css.row}>
             <TodayCard onClick={() => tips.goOn()} />
-            {islands.length > 0 && (
+            {roadmap.hasIslands.value && (
               <button
                 type="button"
-                class={css.map}
+                class={css.square}
                 aria-label={t('islandMap')}
                 data-testid="journeyMapButton"
                 onClick={() => void openMap('roadmapButton')}
@@ -116,8 +116,8 @@ export default function RoadmapHome() {
                 <Icon name="map" />
               </button>
             )}
+            <DailyTaskButton class={css.square} />
           </div>
-          <DailyTaskButton class={css.tasks} />
         </div>
         {view.side.value !== 'in' && (
           <IconButton

@@ -1,12 +1,12 @@
 import { useState } from 'preact/hooks';
 import { skyOf } from '../art/palettes';
-import type { SegmentType } from '../model/bundle';
+import type { Land } from '../model/places';
 import css from './Sky.module.css';
 
-/** The sky of the island in view, into which the far land fades. The next island's sky comes in over the last one's. */
-export function Sky({ island }: { island: SegmentType }) {
-  const [skies, setSkies] = useState([island]);
-  if (skies.at(-1) !== island) setSkies([skies.at(-1)!, island]);
+/** The sky of the land in view, into which the far land fades. The next one's sky comes in over the last one's. */
+export function Sky({ land }: { land: Land }) {
+  const [skies, setSkies] = useState([land]);
+  if (skies.at(-1) !== land) setSkies([skies.at(-1)!, land]);
   return (
     <>
       {skies.map(each => {

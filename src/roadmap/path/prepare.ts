@@ -1,6 +1,14 @@
 import { loadIslandArt } from '../art/island';
 import { segmentTypes } from '../model/bundle';
 import { roadmap } from '../model/roadmap';
+import { stretchesOf } from './stretches';
 
-/** Has the island there that the player is on: home then opens on it whole. */
-export const prepareIsland = (): Promise<void> => loadIslandArt(segmentTypes[roadmap.reachedIsland.peek()]!);
+/** Has the land there that the player is on: home then opens on it whole. */
+export async function prepareLand(): Promise<void> {
+  const boxes = stretchesOf(roadmap.reached.peek().slice(-1)).flatMap(stretch => stretch.boxes);
+  const index = roadmap.currentIndex.peek();
+  const here = boxes.findIndex(({ stops }) => stops.some(({ bundle }) => bundle.bundleGlobalIndex === index));
+  const near = boxes.slice(Math.max(0, here - 1), here + 2).map(box => box.island);
+  // At the very first start the path may come after the page.
+  await Promise.all((near.length > 0 ? near : segmentTypes.slice(0, 1)).map(loadIslandArt));
+}

@@ -8,10 +8,10 @@ const bundles = (count: number) =>
 
 it('leads past every stop in order, over land of equal height, however many there are', () => {
   for (let count = 1; count <= 93; count++) {
-    const [rank, island] = stretchesOf(
-      [{ level: 'novice', bundles: bundles(count) }],
-      [{ segment: 'iceLand', index: 0, bundles: bundles(21) }],
-    );
+    const [rank, island] = stretchesOf([
+      { land: 'novice', bundles: bundles(count) },
+      { land: 'iceLand', bundles: bundles(21) },
+    ]);
     const boxes = [...rank!.boxes, ...island!.boxes];
     boxes.slice(1).forEach((box, i) => {
       expect(box.height - boxes[i]!.height).toBe(sceneHeight);

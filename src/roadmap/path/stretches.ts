@@ -1,7 +1,7 @@
 import { cape, sceneHeight, stopPlaces } from '../art/Scene';
 import { type RoadmapBundleModel, roadmapLevels, type SegmentType, segmentTypes } from '../model/bundle';
-import type { Island, Rank } from '../model/roadmap';
-import { levelTitle, segmentTitle } from '../model/titles';
+import { isIsland, type Land } from '../model/places';
+import type { Region } from '../model/roadmap';
 
 /** Units to the right of the path's middle, and up from the path's foot. */
 export interface PathPlace {
@@ -17,19 +17,16 @@ export interface PathStop extends PathPlace {
 
 /** A piece of land with up to four stops. All are equally high, so that each place is known beforehand. */
 export interface PathBox {
-  /** Which of the island's scenes it shows. */
+  /** Whose things stand on it, and which of that island's scenes it is. */
+  readonly island: SegmentType;
   readonly scene: number;
   readonly isMirrored: boolean;
   readonly height: number;
   readonly stops: readonly PathStop[];
 }
 
-/** An island, or a rank of the one-line path, which looks like one. */
 export interface Stretch {
-  readonly id: string;
-  readonly name: string;
-  readonly look: SegmentType;
-  readonly isIsland: boolean;
+  readonly land: Land;
   readonly count: number;
   readonly boxes: readonly PathBox[];
 }
@@ -40,34 +37,24 @@ const footing = 70;
 /** The water at the path's foot. */
 const openWater = 150;
 
-/** The path from its foot up: ranks, then islands. */
-export function stretchesOf(ranks: readonly Rank[], islands: readonly Island[]): Stretch[] {
-  const parts = [
-    ...ranks.map(({ level, bundles }) => ({
-      id: level,
-      name: levelTitle(level),
-      look: segmentTypes[roadmapLevels.indexOf(level) % segmentTypes.length]!,
-      isIsland: false,
-      bundles,
-    })),
-    ...islands.map(({ segment, bundles }) => ({
-      id: segment,
-      name: segmentTitle(segment),
-      look: segment,
-      isIsland: true,
-      bundles,
-    })),
-  ];
+/** The path from its foot up. */
+export function stretchesOf(regions: readonly Region[]): Stretch[] {
   let height = openWater;
-  return parts.map(({ bundles, ...part }) => {
-    const boxes = boxesOf(bundles, height);
+  return regions.map(({ land, bundles }) => {
+    const boxes = boxesOf(land, bundles, height);
     height += boxes.length * sceneHeight;
-    return { ...part, count: bundles.length, boxes };
+    return { land, count: bundles.length, boxes };
   });
 }
 
+/** Along the ranks all islands meet again: each piece of land is like one of another island, and a saucer leads on. */
+function islandOf(land: Land, box: number, isCape: boolean): SegmentType {
+  if (isIsland(land)) return land;
+  return isCape ? 'moon' : segmentTypes[(roadmapLevels.indexOf(land) + box) % segmentTypes.length]!;
+}
+
 /** Four stops on each piece of land; the last stop has the cape for itself. */
-function boxesOf(bundles: readonly RoadmapBundleModel[], from: number): PathBox[] {
+function boxesOf(land: Land, bundles: readonly RoadmapBundleModel[], from: number): PathBox[] {
   const terraces = Math.ceil((bundles.length - 1) / perBox);
   return Array.from({ length: terraces + 1 }, (_, i) => {
     const isCape = i === terraces;
@@ -84,6 +71,6 @@ function boxesOf(bundles: readonly RoadmapBundleModel[], from: number): PathBox[
       const number = isCape ? bundles.length : first + slot + 1;
       return { bundle, number, x: isMirrored ? -x : x, height: height + footing - y };
     });
-    return { scene, isMirrored, height, stops };
+    return { island: islandOf(land, i, isCape), scene, isMirrored, height, stops };
   });
 }

@@ -9,16 +9,16 @@ import { FilledText } from '../../ui/FilledText';
 import { FitText } from '../../ui/FitText';
 import { useScope } from '../../ui/useScope';
 import { Block, Foam } from '../art/Ground';
-import { islandColours } from '../art/palettes';
+import { landColours } from '../art/palettes';
 import { Stone, type StopState } from '../emblems/Stop';
-import type { SegmentType } from '../model/bundle';
+import type { Land } from '../model/places';
 import css from './ChangeGamesSheet.module.css';
 import type { GameSwap } from './GameSwap';
 
 interface Props {
   swap: GameSwap;
   /** Whose colours the scene takes. */
-  island: SegmentType;
+  land: Land;
   onSelect: (index: number) => void;
   onExchange: (game: GameId) => void;
   onDone: () => void;
@@ -26,12 +26,12 @@ interface Props {
 }
 
 /** The games of a bundle on their stops, above those that can take the place of one. */
-export function ChangeGamesSheet({ swap, island, onSelect, onExchange, onDone, onCancel }: Props) {
+export function ChangeGamesSheet({ swap, land, onSelect, onExchange, onDone, onCancel }: Props) {
   const { selected, games, offered, hasChanged } = swap;
   const takenFrom = useRef<DOMRect>();
   return (
     <div class={css.sheet}>
-      <div class={css.top} style={islandColours(island)}>
+      <div class={css.top} style={landColours(land)}>
         <div class={css.scene}>
           <Ground swap={swap} />
           <header class={css.header}>

@@ -6,7 +6,8 @@ import { changeGames } from '../../today/changeGames';
 import { openPopup } from '../../ui/popups/stack';
 import { showSnackBar } from '../../ui/SnackBar';
 import { bundleParams } from '../bundleEvents';
-import { type RoadmapBundleModel, segmentTypes } from '../model/bundle';
+import type { RoadmapBundleModel } from '../model/bundle';
+import { landOf } from '../model/rules';
 import { ChangeGamesSheet } from './ChangeGamesSheet';
 import { GameSwap } from './GameSwap';
 import { isSwapAdDue, passSwapAd } from './swapAd';
@@ -52,7 +53,7 @@ async function askForGames(bundle: RoadmapBundleModel): Promise<readonly GameId[
     close => (
       <ChangeGamesSheet
         swap={swap}
-        island={bundle.segmentType ?? segmentTypes[0]}
+        land={landOf(bundle)}
         onSelect={select}
         onExchange={exchange}
         onDone={() => close('done')}

@@ -16,6 +16,7 @@ import { bundleTitle } from '../model/titles';
 import type { PathTips, Tip } from '../path/PathTips';
 import { placeStyle } from '../path/place';
 import { showsSwapAd } from '../swap/swapAd';
+import { changeGamesOf, skipTest, startBundle, tapPlayedGame } from './cardActions';
 import css from './OpenTip.module.css';
 
 /** What is open over the path, below the stop or Vimzo that it belongs to. */
@@ -74,6 +75,10 @@ function Bubble({ tip, class: look = '', testId, children }: BubbleProps) {
 
 function CurrentCard({ tip, tips }: { tip: Tip; tips: PathTips }) {
   const bundle = roadmap.current.value ?? tip.bundle;
+  const start = (entryPoint: 'button' | 'gameIcon') => {
+    tips.close();
+    startBundle(bundle, entryPoint);
+  };
   const open = openGamesOf(bundle);
   const score = bundleScoreForIndex(bundle.bundleGlobalIndex);
   return (
@@ -89,7 +94,10 @@ function CurrentCard({ tip, tips }: { tip: Tip; tips: PathTips }) {
           type="button"
           class={css.change}
           data-testid="bundleChangeButton"
-          onClick={() => void tips.change()}
+          onClick={() => {
+            tips.close();
+            void changeGamesOf(bundle);
+          }}
         >
           <Icon name={showsSwapAd() ? 'continue' : 'swap'} />
           {t('currentBundleChange')}
@@ -106,7 +114,7 @@ function CurrentCard({ tip, tips }: { tip: Tip; tips: PathTips }) {
               data-state={isDone ? 'done' : game === open[0] ? 'next' : 'later'}
               aria-label={t(game)}
               disabled={!isDone && game !== open[0]}
-              onClick={() => (isDone ? tips.tapPlayedGame(game) : tips.start('gameIcon'))}
+              onClick={() => (isDone ? tapPlayedGame(bundle, game) : start('gameIcon'))}
             >
               <GameIcon game={game} />
               {isDone && <DoneMark />}
@@ -117,7 +125,7 @@ function CurrentCard({ tip, tips }: { tip: Tip; tips: PathTips }) {
           type="button"
           class={css.start}
           data-testid="bundleStartButton"
-          onClick={() => tips.start('button')}
+          onClick={() => start('button')}
         >
           <FitText>{t('currentBundleTooltipButtonTitle')}</FitText>
         </button>
@@ -145,7 +153,10 @@ function TestPartCard({ tip, tips }: { tip: Tip; tips: PathTips }) {
           type="button"
           class={css.change}
           data-testid="bundleSkipButton"
-          onClick={() => void tips.skipTest()}
+          onClick={() => {
+            tips.close();
+            void skipTest(bundle);
+          }}
         >
           {t('skipTest')}
         </button>
@@ -153,7 +164,10 @@ function TestPartCard({ tip, tips }: { tip: Tip; tips: PathTips }) {
           type="button"
           class={css.start}
           data-testid="bundleStartButton"
-          onClick={() => tips.start('button')}
+          onClick={() => {
+            tips.close();
+            startBundle(bundle, 'button');
+          }}
         >
           <FitText>{t(hasBegun ? 'continueTest' : 'testIntroScreenTakeTest')}</FitText>
         </button>

@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { Sparkle } from '../../ui/art/motion/Sparkle';
 import { awake, ink } from '../../ui/art/vimzo/body';
 import { islandArt, type SceneArt } from '../art/island';
-import { islandColours } from '../art/palettes';
+import { landColours } from '../art/palettes';
 import { steepnessOf, Thing } from '../art/Thing';
 import type { SegmentType } from '../model/bundle';
 import css from './Stage.module.css';
@@ -40,7 +40,7 @@ const sparkles = [
 /** A podium, and behind it light in the shape of Vimzo's crown. It opens once and then rests. */
 export function Stage({ place, children }: Props) {
   return (
-    <div class={css.stage} style={place && islandColours(place.island)}>
+    <div class={css.stage} style={place && landColours(place.island)}>
       <div class={css.frame}>
         <svg class={css.scenery} viewBox="0 0 375 500" aria-hidden="true">
           <radialGradient id="crownLight" gradientUnits="userSpaceOnUse" cx="100" cy="120" r="112">

@@ -1,13 +1,10 @@
 import { useRef } from 'preact/hooks';
+import type { VimzoCostume } from '../../ui/art/vimzo/costumes';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
-import type { VimzoType } from '../model/bundle';
-import { vimzoOf } from './catalogue';
 import css from './VimzoPrize.module.css';
 
 interface Props {
-  vimzo: VimzoType;
-  /** Whether it stands on an island or on the one-line path. */
-  onIslands: boolean;
+  vimzo: VimzoCostume;
   isWon: boolean;
   /** Width and height in units of the design frame. */
   size: number;
@@ -18,11 +15,11 @@ interface Props {
  * A Vimzo to win: until then its silhouette in the colour of the text around it. Won before the user's eyes, it takes
  * its colours and hops.
  */
-export function VimzoPrize({ vimzo, onIslands, isWon, size, class: extra = '' }: Props) {
+export function VimzoPrize({ vimzo, isWon, size, class: extra = '' }: Props) {
   const hasWaited = useRef(!isWon).current;
   return (
     <span class={`${css.prize} ${isWon && hasWaited ? css.justWon : ''} ${extra}`}>
-      <Vimzo costume={vimzoOf(vimzo, onIslands) ?? 'waving'} size={size} calm silhouette={!isWon} />
+      <Vimzo costume={vimzo} size={size} calm silhouette={!isWon} />
       {!isWon && (
         <svg viewBox="0 0 200 200" class={css.mark} aria-hidden="true">
           <path d="M83 116c0-13 8-20 18-20 11 0 18 7 18 17 0 15-18 14-18 29M101 161h.1" />

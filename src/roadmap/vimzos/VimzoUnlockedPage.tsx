@@ -1,4 +1,4 @@
-import { useEffect } from 'preact/hooks';
+import { useEffect, useState } from 'preact/hooks';
 import { t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { type OpenPage, pop } from '../../navigation/navigator';
@@ -6,30 +6,47 @@ import { costumeFor } from '../../ui/art/vimzo/costumes';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { ScaleIn } from '../../ui/entrances';
 import type { VimzoType } from '../model/bundle';
+import { roadmap } from '../model/roadmap';
+import { landTitle } from '../model/titles';
+import { type PathVimzo, vimzoBeside } from '../model/vimzos';
 import { companionsOf, homeOf, vimzoOf } from './catalogue';
 import { Presentation } from './Presentation';
 import { Stage } from './Stage';
 import css from './VimzoUnlockedPage.module.css';
 
-const textsAfter = 1000;
 const eventPage = { page: 'vimzo_unlocked' };
 
-/** Presents the Vimzo that was just won. */
+/** Presents a Vimzo: the one that was just won, or any other once more. */
 export default function VimzoUnlockedPage({ page }: { page: OpenPage }) {
-  const type = page.args.vimzoTypeEnum as VimzoType;
-  const onIslands = page.args.isRoadmapVersionSegments === true;
-  const vimzo = vimzoOf(type, onIslands);
+  const first: PathVimzo = {
+    type: page.args.vimzoTypeEnum as VimzoType,
+    onIslands: page.args.isRoadmapVersionSegments === true,
+  };
+  const [vimzo, show] = useState(first);
+  const isNew = page.args.isNew !== false && vimzo.type === first.type;
+  return <Introduction key={vimzo.type} of={vimzo} isNew={isNew} onChoose={show} />;
+}
+
+interface Props {
+  of: PathVimzo;
+  isNew: boolean;
+  onChoose: (vimzo: PathVimzo) => void;
+}
+
+function Introduction({ of, isNew, onChoose }: Props) {
+  const vimzo = vimzoOf(of);
   const shown = vimzo ?? 'waving';
   const params = { unlockedVimzoName: vimzo ? `${vimzo}Vimzo` : '' };
   useEffect(() => {
-    logAnalyticsEvent('vimzo_unlocked', params, eventPage);
+    if (isNew) logAnalyticsEvent('vimzo_unlocked', params, eventPage);
     logAnalyticsEvent('view_vimzo_unlocked', params, eventPage);
   }, []);
+  const textsAfter = isNew ? 1000 : 200;
 
   return (
     <Presentation
       stage={
-        <Stage place={onIslands ? homeOf(type) : undefined}>
+        <Stage place={of.onIslands ? homeOf(of.type) : undefined}>
           {/* It comes on stage dressed. */}
           {costumeFor(shown) && (
             <div class={css.hero}>
@@ -49,27 +66,45 @@ export default function VimzoUnlockedPage({ page }: { page: OpenPage }) {
     >
       <ScaleIn class={css.told} delayMs={textsAfter} durationMs={300} curve="var(--spring)">
         <h1>{t(`${shown}VimzoName`)}</h1>
-        <p class={css.news}>{t('newVimzoUnlocked')}</p>
+        {isNew && <p class={css.news}>{t('newVimzoUnlocked')}</p>}
+        {!isNew && of.onIslands && <p class={css.news}>{landTitle(homeOf(of.type).island)}</p>}
         <p>{vimzo && t(`${vimzo}VimzoDescription`)}</p>
-        <Companions of={type} onIslands={onIslands} />
+        <Companions of={of} onChoose={onChoose} />
       </ScaleIn>
     </Presentation>
   );
 }
 
-/** Those around it: the ones before it are won, the others wait. */
-function Companions({ of, onIslands }: { of: VimzoType; onIslands: boolean }) {
-  const all = companionsOf(of);
+const hasWon = ({ type, onIslands }: PathVimzo): boolean =>
+  roadmap.reached.value.some(({ bundles }) =>
+    bundles.some(bundle => {
+      const vimzo = vimzoBeside(bundle);
+      return vimzo?.type === type && vimzo.onIslands === onIslands && roadmap.isVimzoWon(bundle);
+    }),
+  );
+
+/** Those around it. Who is won can be looked at again. */
+function Companions({ of, onChoose }: Pick<Props, 'of' | 'onChoose'>) {
   return (
     <div class={css.companions}>
-      {all.map((type, i) => {
-        const vimzo = vimzoOf(type, onIslands);
+      {companionsOf(of.type).map(type => {
+        const companion = { type, onIslands: of.onIslands };
+        const vimzo = vimzoOf(companion);
+        if (!vimzo) return null;
+        const isShown = type === of.type;
+        const isWon = isShown || hasWon(companion);
         return (
-          vimzo && (
-            <span key={type} class={type === of ? css.current : ''}>
-              <Vimzo costume={vimzo} size={40} calm silhouette={i > all.indexOf(of)} />
-            </span>
-          )
+          <button
+            key={type}
+            type="button"
+            class={isShown ? css.current : ''}
+            aria-label={t(isWon ? `${vimzo}VimzoName` : 'vimzoWaiting')}
+            aria-current={isShown}
+            disabled={isShown || !isWon}
+            onClick={() => onChoose(companion)}
+          >
+            <Vimzo costume={vimzo} size={40} calm silhouette={!isWon} />
+          </button>
         );
       })}
     </div>

@@ -1,5 +1,6 @@
 import type { VimzoCostume } from '../../ui/art/vimzo/costumes';
 import { type SegmentType, segmentTypes, type VimzoType, vimzoTypes } from '../model/bundle';
+import type { PathVimzo } from '../model/vimzos';
 
 /** The five of each island, in the order in which they are won. */
 export const islandVimzos: Record<SegmentType, readonly VimzoCostume[]> = {
@@ -48,7 +49,7 @@ export function companionsOf(type: VimzoType): readonly VimzoType[] {
   return vimzoTypes.slice(first, first + groupSize);
 }
 
-/** Who is won: each form of the path has a family of its own. The one-line path has nobody from the 15th on. */
-export function vimzoOf(type: VimzoType, onIslands: boolean): VimzoCostume | undefined {
+/** Each form of the path has a family of its own. The one-line path has nobody from the 15th on. */
+export function vimzoOf({ type, onIslands }: PathVimzo): VimzoCostume | undefined {
   return (onIslands ? collected : classicVimzos)[vimzoTypes.indexOf(type)];
 }

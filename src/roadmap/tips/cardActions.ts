@@ -1,0 +1,38 @@
+import type { GameId } from '../../base/games';
+import { change } from '../../data/store';
+import { logAnalyticsEvent } from '../../gateway/events';
+import { vibrate } from '../../ui/sound/vibrate';
+import { bundleParams } from '../bundleEvents';
+import type { RoadmapBundleModel } from '../model/bundle';
+import { skipTestBundle } from '../model/testBundles';
+import { openBundle } from '../path/PathTips';
+
+// What the buttons on the card of the stop to play do.
+
+export function startBundle(bundle: RoadmapBundleModel, entryPoint: 'button' | 'gameIcon'): void {
+  vibrate('medium');
+  const occasion = { entryPoint, source: 'roadmap', withScore: true };
+  logAnalyticsEvent('click_bundle_start', bundleParams(bundle, occasion), { page: 'home' });
+  logAnalyticsEvent('start_bundle', bundleParams(bundle, occasion));
+  openBundle(bundle, 'roadmap');
+}
+
+/** Leaves out a test that the player doesn't want to take. */
+export async function skipTest(bundle: RoadmapBundleModel): Promise<void> {
+  vibrate('medium');
+  const params = bundleParams(bundle, { source: 'roadmap', withScore: true });
+  logAnalyticsEvent('click_bundle_skip', params, { page: 'home' });
+  await change(skipTestBundle);
+  logAnalyticsEvent('bundle_skip', params, { page: 'home' });
+}
+
+export function tapPlayedGame(bundle: RoadmapBundleModel, game: GameId): void {
+  const params = { ...bundleParams(bundle, { source: 'tooltip' }), game };
+  logAnalyticsEvent('completed_game_clicked', params, { page: 'tooltip' });
+}
+
+/** Lets the player exchange games of it. */
+export async function changeGamesOf(bundle: RoadmapBundleModel): Promise<void> {
+  const { changeBundle } = await import('../swap/changeBundle');
+  await changeBundle(bundle);
+}
