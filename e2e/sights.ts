@@ -121,8 +121,8 @@ export const sights: readonly Sight[] = [
     },
   },
   { name: 'today', route: '/tabbar' },
-  // New, on the first and the last stop of the first island, at the journey's end, and far beyond.
-  ...[20, 188, 1183].map(
+  // On the last stop of the first island and of the moon, at three ranks above it, and past the very last stop.
+  ...[20, 188, 189, 400, 1000, 1184].map(
     (index): Sight => ({ name: `home${index}`, route: '/tabbar', stored: pathAt(index) }),
   ),
   ...segmentTypes.map(
@@ -261,7 +261,12 @@ export const sights: readonly Sight[] = [
     }),
   ),
   { name: 'islandWon', route: '/roadmapSegmentSelection', args: { completedSegmentIndex: 0 } },
-  { name: 'journeyDone', route: '/roadmapSegmentSelection', args: { completedSegmentIndex: 8 } },
+  {
+    name: 'journeyDone',
+    route: '/roadmapSegmentSelection',
+    args: { completedSegmentIndex: 8 },
+    stored: pathAt(189),
+  },
   { name: 'settings', route: '/settings' },
   { name: 'languages', route: '/languages' },
   {

@@ -18,6 +18,7 @@ import pine from '../art/islands/iceLand/pine.svg?raw';
 import whale from '../art/islands/iceLand/whale.svg?raw';
 import flag from '../art/islands/moon/flag.svg?raw';
 import launchPad from '../art/islands/moon/launchPad.svg?raw';
+import mouse from '../art/islands/moon/mouse.svg?raw';
 import planet from '../art/islands/moon/pinkPlanet.svg?raw';
 import pip from '../art/islands/moon/pip.svg?raw';
 import spark from '../art/islands/moon/spark.svg?raw';
@@ -56,7 +57,7 @@ const crownIsle: IsleArt = {
   things: [
     [spark, 54, -8, 18],
     [crown, -12, -4, 66],
-    [pip, -54, 18, 28],
+    [mouse, -54, 18, 30],
   ],
   passers: [],
 };
