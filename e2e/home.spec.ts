@@ -42,24 +42,36 @@ test('a Vimzo that is won tells about itself, on the path and on the map', async
   await expect(introduction.getByRole('button', { name: 'A Vimzo to win' }).first()).toBeDisabled();
   await page.getByTestId('closeButton').click();
   await page.getByTestId('journeyMapButton').click();
-  await page.getByRole('button', { name: 'Fluffy Coat' }).click();
+  await page.getByTestId('roadmap_segment_item_0').getByRole('button', { name: 'Fluffy Coat' }).click();
   await expect(introduction.getByRole('heading', { name: 'Fluffy Coat' })).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL(/roadmapSegmentSelection/);
 });
 
 test('a far walk along the path ends with one tap where the player is', async ({ page }) => {
-  await openAt(page, 180);
-  await expect(stop(page, 180)).toBeInViewport({ ratio: 1 });
+  await openAt(page, 400);
+  await expect(stop(page, 400)).toBeInViewport({ ratio: 1 });
   const back = page.getByTestId('scrollToCurrentButton');
   await expect(back).toHaveCount(0);
   await page.getByTestId('roadmapPath').evaluate(path => path.scrollTo(0, path.scrollHeight));
   // Land that nobody sees isn't there.
   await expect(stop(page, 0)).toBeInViewport();
-  await expect(stop(page, 180)).toHaveCount(0);
+  await expect(stop(page, 400)).toHaveCount(0);
+  // What has come stays, also once the rest of the path has had its turn.
+  await page.waitForTimeout(2000);
+  await expect(stop(page, 0)).toBeInViewport();
   await back.click();
-  await expect(stop(page, 180)).toBeInViewport({ ratio: 1 });
+  await expect(stop(page, 400)).toBeInViewport({ ratio: 1 });
   await expect(back).toHaveCount(0);
+});
+
+test('past the very last stop the day still has its games', async ({ page }) => {
+  await openAt(page, 1184);
+  await expect(stop(page, 1183)).toBeInViewport({ ratio: 1 });
+  await page.getByTestId('roadmapPath').evaluate(path => path.scrollTo(0, 0));
+  await expect(page.getByTestId('pathEndCard')).toContainText('You’ve walked the whole path!');
+  await page.getByTestId('pathEndContinueButton').click();
+  await expect(page).toHaveURL(/gameIntro/);
 });
 
 test('the keyboard leads to the stop to play, and from there along the path', async ({ page }) => {

@@ -41,5 +41,6 @@ export function rankPalette(rank: RoadmapLevel): string[] {
   const lit = mixed(top, '#ffffff', 0.5);
   const path = mixed(lit, wall, 0.72);
   const root = mixed(wall, '#2b1b55', 0.7);
-  return [sky, sky, sky, top, lit, path, wall, root, leaf, '#ffc23d', mixed(top, wall, 0.62)];
+  const air = mixed(sky, '#ffffff', 0.3);
+  return [air, sky, sky, top, lit, path, wall, root, leaf, '#ffc23d', mixed(top, wall, 0.62)];
 }

@@ -49,12 +49,8 @@ export function levelPlaceOf(globalIndex: number): LevelPlace {
 
 /** Where the rank of a place ends. */
 export function levelEnd(globalIndex: number): number {
-  let end = 0;
-  for (const level of roadmapLevels) {
-    if (end > globalIndex) break;
-    end += levelSizes[level];
-  }
-  return end;
+  const { roadmapLevelEnum: level, bundleIndexWithinLevel: slot } = levelPlaceOf(globalIndex);
+  return globalIndex - slot + levelSizes[level];
 }
 
 /** The path swings from edge to edge, eight stops a wave. */

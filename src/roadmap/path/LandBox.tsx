@@ -32,9 +32,14 @@ export function LandBox(props: Props) {
     const middle = (props.here?.height ?? 0) - props.box.height;
     return middle > -sight && middle < sceneHeight + sight;
   });
+  const wanted = useRef(isNear);
   useZone('near', box, ({ isIntersecting, boundingClientRect: { top, bottom } }) => {
     // Where the focus is, the land stays.
-    const change = () => setNear(isIntersecting || box.current!.contains(document.activeElement));
+    const isWanted = isIntersecting || box.current!.contains(document.activeElement);
+    // Most of a long path is far and stays so: nothing may have to wait for it.
+    if (isWanted === wanted.current) return;
+    wanted.current = isWanted;
+    const change = () => setNear(wanted.current);
     if (bottom > 0 && top < innerHeight) change();
     else view.changeInTurn(change);
   });
