@@ -28,6 +28,7 @@ const layers = [
   'games/howToPlay',
   'roadmap/model',
   'assessments/model',
+  'streaks/model',
   'today',
   'streaks',
   'dailyTasks',

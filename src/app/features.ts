@@ -19,9 +19,8 @@ import { pathWin } from '../roadmap/model/progress';
 import { roadmap } from '../roadmap/model/roadmap';
 import { settleFirstTab } from '../roadmap/model/rules';
 import { testBundleWin, testFacts } from '../roadmap/model/testBundles';
-import { streak, streakWin } from '../streaks/streak';
 import { canSkipFromHome, wayOnFromHome } from '../today/onward';
-import { keepPlan } from '../today/plan';
+import { keepDay } from '../today/plan';
 
 let hasStarted = false;
 
@@ -38,12 +37,12 @@ export function startFeatures(): void {
     const day = today.value;
     const hasTasks = dailyTaskParams.value.isActive;
     void change(entries => {
-      keepPlan(entries, { day });
+      keepDay(entries, { day });
       if (hasTasks) keepTasks(entries, { day, time: clock.now() });
     });
   });
   followPlaytime(new Scope());
-  setWinEffects([keepPlan, pathWin, testBundleWin, streakWin], (changes, { source }) => {
+  setWinEffects([keepDay, pathWin, testBundleWin], (changes, { source }) => {
     const step = changes.of(pathWin) ?? changes.of(testBundleWin);
     if (step) logPathStep(step, source);
   });
@@ -52,6 +51,6 @@ export function startFeatures(): void {
     return bundle ? bundlePlace(bundle, game) : {};
   };
   pointSources.value = [() => roadmap.score.value, () => testRewards.value, () => dailyTaskScore.value];
-  homeGames.wayOn = session => wayOnFromHome(session, streak.peek().length);
-  homeGames.canBeSkipped = () => canSkipFromHome(streak.value.length);
+  homeGames.wayOn = wayOnFromHome;
+  homeGames.canBeSkipped = canSkipFromHome;
 }

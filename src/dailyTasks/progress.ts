@@ -4,7 +4,7 @@ import type { Day } from '../base/clock';
 import { type LevelStatus, levelStatus } from '../data/levelStatus';
 import type { Read } from '../data/store';
 import { bundleScoreOfDay } from '../roadmap/model/entries';
-import { isGameDoneOn, planOf } from '../today/plan';
+import { doneGamesOf } from '../today/plan';
 import type { DailyTask } from './generate';
 import { claimedRewards, playedSeconds } from './store';
 
@@ -47,7 +47,7 @@ function reached(read: Read, day: Day, task: DailyTask): number {
     case 'nightGrind':
       return levels.filter(isInEvening).length;
     case 'streakMaster':
-      return planOf(read, day).filter(game => isGameDoneOn(read, game, day)).length;
+      return doneGamesOf(read, day).length;
     case 'timeAttack':
       return levelsInTime(levels, task);
     case 'scoreSurge':

@@ -4,7 +4,7 @@ import type { Scope } from '../base/scope';
 import { dailyTaskParams } from '../config/features';
 import { levelStatus } from '../data/levelStatus';
 import { change, type Entries, live, type Read, within } from '../data/store';
-import { isPlanDone } from '../today/plan';
+import { isDayPlayed } from '../streaks/model/streak';
 import { afterMorning, type DailyTask, tasksFor } from './generate';
 import { isReached, levelsOfDay, progressOf, scoreOf } from './progress';
 import { dailyTaskScore, dailyTasks, playedSeconds, tasksOf } from './store';
@@ -29,7 +29,7 @@ export function keepTasks(entries: Entries, { day, time }: { day: Day; time: num
     dayIndex: lastIndex + 1,
     lastDayLevelCount: lastLevels.length,
     lastSessionScore: scoreOf(lastLevels),
-    isPlanDone: isPlanDone(read, day),
+    isPlanDone: isDayPlayed(read, day),
     dayPlans: dailyTaskParams.value.defaultTaskDays,
   });
   putTasks(entries, day, tasks);

@@ -1,6 +1,6 @@
 import type { GameId } from '../base/games';
 import { type EventParams, logAnalyticsEvent } from '../gateway/events';
-import { streak } from '../streaks/streak';
+import { streak } from '../streaks/model/streak';
 import { type RoadmapBundleModel, segmentTypes } from './model/bundle';
 import type { PathStep } from './model/progress';
 import { bundleScoreForIndex, isOnIsland } from './model/rules';

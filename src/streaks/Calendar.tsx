@@ -8,9 +8,9 @@ import { IconButton } from '../ui/IconButton';
 import { Tooltip } from '../ui/Tooltip';
 import css from './Calendar.module.css';
 import { logStreakEvent } from './events';
+import { goalEnd, type StreakGoal } from './model/rules';
+import { streak, streakRecord } from './model/streak';
 import { firstDayOf, type Month, monthAfter, monthBefore, monthOf, weeksOf } from './month';
-import { goalEnd, type StreakGoal } from './rules';
-import { streak, streakRecord } from './streak';
 import { daysOfWeek, weekdayName } from './week';
 
 /** What a day was: part of the current streak, bridged by a freeze, part of an earlier streak, or nothing. */

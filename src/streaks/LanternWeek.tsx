@@ -1,7 +1,7 @@
 import { today } from '../base/clock';
 import { Lantern } from './art/Lantern';
 import css from './LanternWeek.module.css';
-import { streakRecord } from './streak';
+import { streakRecord } from './model/streak';
 import { daysOfWeek, weekdayName } from './week';
 
 /** A string of lanterns, one for each day of the week. Those of played days are lit. */

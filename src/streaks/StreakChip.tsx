@@ -2,8 +2,8 @@ import { localizedDigits, t } from '../data/texts';
 import { logAnalyticsEvent } from '../gateway/events';
 import { push } from '../navigation/navigator';
 import { Flame } from '../ui/art/motion/Flame';
+import { streak } from './model/streak';
 import css from './StreakChip.module.css';
-import { streak } from './streak';
 
 /** The days in a row, in the header of the home. It leads to the streak's page. */
 export function StreakChip() {

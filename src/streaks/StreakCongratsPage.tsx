@@ -10,8 +10,8 @@ import { SkyPage } from '../ui/SkyPage';
 import { Evening } from './art/Evening';
 import metals from './art/metals.module.css';
 import { logStreakEvent } from './events';
+import { streak } from './model/streak';
 import css from './StreakCongratsPage.module.css';
-import { streak } from './streak';
 
 const subtitles = {
   bronze: 'congratsScreenSubtitleBronze',

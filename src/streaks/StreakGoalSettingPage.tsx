@@ -9,9 +9,9 @@ import { Button } from '../ui/Button';
 import { SkyPage } from '../ui/SkyPage';
 import { Morning } from './art/Morning';
 import { logStreakEvent } from './events';
-import { goalChoices, goalEnd, type StreakGoal, streakGoalBadges } from './rules';
+import { goalChoices, goalEnd, type StreakGoal, streakGoalBadges } from './model/rules';
+import { keepGoal, streak } from './model/streak';
 import css from './StreakGoalSettingPage.module.css';
-import { keepGoal, streak } from './streak';
 
 const prompts = {
   bronze: 'goalSettingPromptNextGoalBronze',

@@ -11,9 +11,9 @@ import { TrophyStand } from './art/TrophyStand';
 import { Calendar } from './Calendar';
 import { logStreakEvent } from './events';
 import { FreezeCard } from './FreezeCard';
-import { goalEnd, type Streak } from './rules';
+import { goalEnd, type Streak } from './model/rules';
+import { streak } from './model/streak';
 import css from './StreakPage.module.css';
-import { streak } from './streak';
 
 const leave = () => popUntil('/tabbar');
 

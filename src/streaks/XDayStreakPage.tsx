@@ -11,8 +11,8 @@ import { Candles } from './art/Candles';
 import { Evening } from './art/Evening';
 import { logStreakEvent } from './events';
 import { LanternWeek } from './LanternWeek';
-import { isGoalReached } from './rules';
-import { streak } from './streak';
+import { isGoalReached } from './model/rules';
+import { streak } from './model/streak';
 import css from './XDayStreakPage.module.css';
 
 const eventPage = { page: 'streak' };

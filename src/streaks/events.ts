@@ -1,5 +1,5 @@
 import { type EventDetails, type EventName, type EventParams, logAnalyticsEvent } from '../gateway/events';
-import { streak } from './streak';
+import { streak } from './model/streak';
 
 /** An event that tells the streak and its goal. */
 export function logStreakEvent(name: EventName, params: EventParams = {}, details: EventDetails = {}): void {

@@ -4,7 +4,7 @@ import { asCount } from '../base/read';
 import { change, type Entries, stored, within } from '../data/store';
 import type { RoadmapBundleModel } from '../roadmap/model/bundle';
 import { bundleAt, putBundle } from '../roadmap/model/entries';
-import { keepPlan, swapInPlan } from './plan';
+import { keepDay, swapInPlan } from './plan';
 
 /** How often the player has ever changed a bundle. */
 export const roadmapSwapCount = stored('userInfoBox', 'roadmapSwapCount', 0, asCount);
@@ -24,7 +24,7 @@ export function exchange(
   const bundle = bundleAt(within(entries), bundleGlobalIndex);
   // Meanwhile a game may have been won in another tab.
   if (!bundle?.completedGames.every(game => games.includes(game))) return false;
-  keepPlan(entries, { day });
+  keepDay(entries, { day });
   putBundle(entries, { ...bundle, games });
   swapInPlan(entries, day, bundle.games, games);
   entries.set(roadmapSwapCount, entries.get(roadmapSwapCount) + 1);

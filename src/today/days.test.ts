@@ -5,7 +5,7 @@ import type { GameId } from '../base/games';
 import { createRandom } from '../base/random';
 import { readEverything } from '../data/database';
 import { levelStatus } from '../data/levelStatus';
-import { live, openStore, stored } from '../data/store';
+import { change, live, openStore, stored } from '../data/store';
 import { setWinEffects } from '../data/wins';
 import { playableGames } from '../games/playable';
 import { readLaunch } from '../games/session/launch';
@@ -23,9 +23,10 @@ import { prepareRoadmap } from '../roadmap/model/prepare';
 import { type PathStep, pathWin } from '../roadmap/model/progress';
 import { roadmap } from '../roadmap/model/roadmap';
 import { isComplete, openGamesOf } from '../roadmap/model/rules';
+import { isDayToCelebrate, streakRecord, xDayStreakPending } from '../streaks/model/streak';
 import { changeGames } from './changeGames';
 import { type Onward, onwardFrom, type Situation } from './onward';
-import { doneTodayGames, keepPlan, nextTodayGame, todayGames } from './plan';
+import { doneTodayGames, keepDay, nextTodayGame, todayGames } from './plan';
 
 function startDay(number: number): void {
   const time = Date.parse(`${addDays('2026-02-28', number)}T12:00`);
@@ -40,7 +41,7 @@ async function win(game: GameId): Promise<PathStep | undefined> {
 
 beforeAll(async () => {
   await openStore();
-  setWinEffects([keepPlan, pathWin], () => {});
+  setWinEffects([keepDay, pathWin], () => {});
 });
 
 beforeEach(() => {
@@ -50,6 +51,7 @@ beforeEach(() => {
   const asRecord = (value: unknown) => value as object;
   stored('userInfoBox', 'shownStreakGames', {}, asRecord).set({});
   stored('roadmapInfoBox', 'bundleEarnedScoresKey', {}, asRecord).set({});
+  stored('streakBox', 'streakDates', [], asRecord).set([]);
   levelStatus.set({});
   startDay(1);
   prepareRoadmap();
@@ -95,6 +97,29 @@ it('a level that ends just after midnight is the first of the new day, and leads
   await win(first!);
   expect(doneTodayGames.value).toEqual([first]);
   expect(nextTodayGame.value).toBe(second);
+});
+
+it('a day that an exchange completes counts and is celebrated, and no replay does that again', async () => {
+  const [first, second] = todayGames.value;
+  for (const game of ['sudoku', first!, second!] as const) await win(game);
+  expect(streakRecord.value.played).toEqual([]);
+  await changeGames(roadmap.current.value!, [first!, second!, 'sudoku']);
+  expect(streakRecord.value.played).toEqual([today.value]);
+  expect(isDayToCelebrate.value).toBe(true);
+  xDayStreakPending.set('');
+  await win('sudoku');
+  expect(isDayToCelebrate.value).toBe(false);
+});
+
+it('a day that was completed but never counted does so the day after', async () => {
+  const yesterday = today.value;
+  await change(entries => keepDay(entries, { day: yesterday }));
+  const level = { level: 0, date: clock.now(), day: yesterday };
+  levelStatus.set(Object.fromEntries(todayGames.value.map(game => [game, [level]])));
+  startDay(2);
+  await change(entries => keepDay(entries, { day: today.value }));
+  expect(streakRecord.value.played).toEqual([yesterday]);
+  expect(isDayToCelebrate.value).toBe(false);
 });
 
 it.each([1, 2, 3, 4])(

@@ -1,7 +1,5 @@
-import { today } from '../base/clock';
 import type { GameId } from '../base/games';
 import { gameLimits } from '../config/catalogue';
-import { playedLevelsOfGame } from '../data/levelStatus';
 import { leaveForHome, type WayOn } from '../games/frame/onward';
 import { openGame } from '../games/openGame';
 import type { GameController } from '../games/session/GameController';
@@ -9,6 +7,7 @@ import type { Launch } from '../games/session/launch';
 import { pathWin } from '../roadmap/model/progress';
 import { roadmap } from '../roadmap/model/roadmap';
 import { hasRoadmap, openGamesOf } from '../roadmap/model/rules';
+import { isDayToCelebrate, streak } from '../streaks/model/streak';
 import { doneTodayGames, nextTodayGame, todayGames } from './plan';
 
 /** What a game that home has opened finds at its end. */
@@ -36,12 +35,12 @@ export function onwardFrom(situation: Situation): Onward {
   return nextOnPath ? { to: 'game', game: nextOnPath } : { to: 'home', hasCard: true };
 }
 
-export function wayOnFromHome(session: GameController, streak: number): WayOn {
+export function wayOnFromHome(session: GameController): WayOn {
   const { launch } = session;
   const onward = onwardFrom({
     nextToday: nextTodayGame.peek(),
-    hasJustEndedDay: hasJustEndedDay(session.game),
-    streak,
+    hasJustEndedDay: isDayToCelebrate.peek(),
+    streak: streak.peek().length,
     wasSkipped: session.wasSkipped,
     nextOnPath: nextOnPath(session),
   });
@@ -57,12 +56,6 @@ export function wayOnFromHome(session: GameController, streak: number): WayOn {
     case 'home':
       return { button: onward.hasCard ? 'gamePauseContinue' : undefined, go: leaveForHome };
   }
-}
-
-/** The day is done, and this was the game's first level of the day. */
-function hasJustEndedDay(game: GameId): boolean {
-  const levels = playedLevelsOfGame(game).filter(level => level.day === today.peek());
-  return todayGames.peek().includes(game) && levels.length === 1;
 }
 
 function nextOnPath({ launch, winChanges }: GameController): GameId | undefined {
@@ -86,8 +79,8 @@ function leaveFor({ source }: Launch, game: GameId): void {
 }
 
 /** Games of an unfinished day can't be skipped, unless the configuration says so. */
-export function canSkipFromHome(streak: number): boolean {
+export function canSkipFromHome(): boolean {
   const { firstDayEnabled, otherDaysEnabled } = gameLimits.value.skipStreakGame;
-  const flags = streak === 0 ? firstDayEnabled : otherDaysEnabled;
+  const flags = streak.value.length === 0 ? firstDayEnabled : otherDaysEnabled;
   return !nextTodayGame.value || (hasRoadmap() ? flags.roadmap : flags.today);
 }

@@ -1,5 +1,5 @@
 import { computed } from '@preact/signals';
-import { type Day, dayNumber, today } from '../base/clock';
+import { addDays, type Day, dayNumber, today } from '../base/clock';
 import type { GameId } from '../base/games';
 import { createRandom, seedOf } from '../base/random';
 import { isRecord, type Reader } from '../base/read';
@@ -12,6 +12,7 @@ import { factsOf } from '../games/facts';
 import { playableGames } from '../games/playable';
 import { bundleAt, currentBundle } from '../roadmap/model/entries';
 import { hasRoadmap, openGamesOf } from '../roadmap/model/rules';
+import { addDayPlayed, isDayPlayed } from '../streaks/model/streak';
 
 type Plan = readonly GameId[];
 type Plans = Readonly<Record<string, Plan>>;
@@ -19,7 +20,9 @@ type Plans = Readonly<Record<string, Plan>>;
 const readPlans: Reader<Plans> = value =>
   isRecord(value)
     ? Object.fromEntries(
-        Object.entries(value).map(([day, games]) => [day, namesOf(playableGames)(games) ?? []]),
+        Object.entries(value)
+          .map(([day, games]) => [day, namesOf(playableGames)(games) ?? []] as const)
+          .filter(([, games]) => games.length > 0),
       )
     : undefined;
 
@@ -36,14 +39,28 @@ function comesByChance(game: GameId): boolean {
 /** The games of a day. Once kept they stay, whatever the path says by then. */
 export const planOf = (read: Read, day: Day): Plan => read(plans)[dayNumber(day)] ?? filledUp(read, day, []);
 
-/** Comes before everything else that a win changes: the plan is cut from the path as the day finds it. */
-export function keepPlan(entries: Entries, { day }: { day: Day }): void {
+/**
+ * Cuts the day's plan from the path where there is none yet, and counts the day once all of its games are won. Comes
+ * before everything else that a win changes, so that the path is as the day finds it.
+ */
+export function keepDay(entries: Entries, { day }: { day: Day }): void {
   const read = within(entries);
   if (!read(plans)[dayNumber(day)]) setPlan(entries, day, planOf(read, day));
+  // Earlier versions of the app overlooked days that an exchange had completed.
+  countDay(entries, addDays(day, -1));
+  countDay(entries, day);
 }
 
 function setPlan(entries: Entries, day: Day, plan: Plan): void {
   entries.set(plans, { ...entries.get(plans), [dayNumber(day)]: plan });
+  countDay(entries, day);
+}
+
+/** Nothing else decides whether a day is played. */
+function countDay(entries: Entries, day: Day): void {
+  const read = within(entries);
+  const isDone = read(plans)[dayNumber(day)]?.every(game => isGameDoneOn(read, game, day));
+  if (isDone && !isDayPlayed(read, day)) addDayPlayed(entries, day);
 }
 
 /** Some games and what the path has next, never one twice. Where the path ends, chance takes over. */
@@ -74,16 +91,17 @@ function gamesByChance(read: Read, day: Day, plan: Plan): Plan {
 export const isGameDoneOn = (read: Read, game: GameId, day: Day): boolean =>
   read(levelStatus)[game]?.some(level => level.day === day) ?? false;
 
-export function isPlanDone(read: Read, day: Day): boolean {
-  const plan = planOf(read, day);
-  return plan.length > 0 && plan.every(game => isGameDoneOn(read, game, day));
-}
+/** The games of a day that need no more playing. Once the day counts, that is all of them. */
+export const doneGamesOf = (read: Read, day: Day): Plan =>
+  planOf(read, day).filter(game => isDayPlayed(read, day) || isGameDoneOn(read, game, day));
 
 /** Gives the day other games in place of those that weren't played yet. */
 export function swapPlan(entries: Entries, day: Day): void {
   const read = within(entries);
-  const done = planOf(read, day).filter(game => isGameDoneOn(read, game, day));
-  setPlan(entries, day, [...done, ...gamesByChance(read, day, done)]);
+  const done = doneGamesOf(read, day);
+  // Who has won nearly everything today keeps what is left.
+  const games = new Set([...done, ...gamesByChance(read, day, done), ...planOf(read, day)]);
+  setPlan(entries, day, [...games].slice(0, gamesPerDay));
 }
 
 /** One that no day has had yet, if there is any. */
@@ -95,18 +113,17 @@ export function suggestedGame(read: Read, day: Day): GameId | undefined {
 export function swapInPlan(entries: Entries, day: Day, before: Plan, after: Plan): void {
   const read = within(entries);
   const plan = planOf(read, day);
+  const done = doneGamesOf(read, day);
   const added = after.filter(game => !before.includes(game) && !plan.includes(game));
   const swapped = plan.flatMap(game => {
-    const stays = after.includes(game) || !before.includes(game) || isGameDoneOn(read, game, day);
+    const stays = after.includes(game) || !before.includes(game) || done.includes(game);
     return stays ? game : (added.shift() ?? []);
   });
   setPlan(entries, day, filledUp(read, day, swapped));
 }
 
 export const todayGames = computed(() => planOf(live, today.value));
-export const doneTodayGames = computed(() =>
-  todayGames.value.filter(game => isGameDoneOn(live, game, today.value)),
-);
+export const doneTodayGames = computed(() => doneGamesOf(live, today.value));
 /** The one to play next; none once the day is done. */
 export const nextTodayGame = computed(() =>
   todayGames.value.find(game => !doneTodayGames.value.includes(game)),

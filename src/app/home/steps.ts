@@ -15,8 +15,8 @@ import { roadmap } from '../../roadmap/model/roadmap';
 import { hasRoadmap } from '../../roadmap/model/rules';
 import { presentVimzo } from '../../roadmap/vimzos/presentVimzo';
 import { logStreakEvent } from '../../streaks/events';
-import { isGoalReached } from '../../streaks/rules';
-import { streak, streakRecord, xDayStreakPending } from '../../streaks/streak';
+import { isGoalReached } from '../../streaks/model/rules';
+import { isDayToCelebrate, streak, streakRecord, xDayStreakPending } from '../../streaks/model/streak';
 import { nextTodayGame } from '../../today/plan';
 import { leaderboardTooltip, vimzodokuTooltip } from '../shell/tooltips';
 import type { HomeStep } from './queue';
@@ -53,9 +53,8 @@ const newVimzo: HomeStep = {
   },
 };
 
-/** One of another day is over. */
 const dayCelebration: HomeStep = {
-  isDue: () => xDayStreakPending.value === today.value,
+  isDue: () => isDayToCelebrate.value,
   open() {
     xDayStreakPending.set('');
     logStreakEvent('streak_completed', { source: 'today' });

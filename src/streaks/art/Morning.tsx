@@ -2,7 +2,7 @@ import { localizedDigits } from '../../data/texts';
 import { Drum } from '../../ui/art/Drum';
 import { Trophy } from '../../ui/art/motion/Trophy';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
-import type { StreakGoal } from '../rules';
+import type { StreakGoal } from '../model/rules';
 import css from './Morning.module.css';
 import metals from './metals.module.css';
 

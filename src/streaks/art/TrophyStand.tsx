@@ -1,6 +1,6 @@
 import { Drum } from '../../ui/art/Drum';
 import { Trophy } from '../../ui/art/motion/Trophy';
-import type { StreakGoalBadge } from '../rules';
+import type { StreakGoalBadge } from '../model/rules';
 import metals from './metals.module.css';
 import css from './TrophyStand.module.css';
 

@@ -1,5 +1,5 @@
 import { today } from '../../base/clock';
-import { streakRecord } from '../../streaks/streak';
+import { streakRecord } from '../../streaks/model/streak';
 import { daysOfWeek, weekdayName } from '../../streaks/week';
 import { Icon } from '../../ui/art/icons/Icon';
 import css from './WeekStrip.module.css';

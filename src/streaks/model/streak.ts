@@ -1,17 +1,8 @@
 import { computed } from '@preact/signals';
-import { asDay, type Day, dayOf, today } from '../base/clock';
-import { asCount, asNumber, asText, listOf, type Reader } from '../base/read';
-import { type Entries, live, type Read, stored, within } from '../data/store';
-import type { Win } from '../data/wins';
-import { isPlanDone } from '../today/plan';
-import {
-  type Streak,
-  type StreakGoal,
-  type StreakRecord,
-  streakGoalBadges,
-  streakOn,
-  withDayPlayed,
-} from './rules';
+import { asDay, type Day, dayOf, today } from '../../base/clock';
+import { asCount, asNumber, asText, listOf, type Reader } from '../../base/read';
+import { type Entries, live, type Read, stored, within } from '../../data/store';
+import { type StreakGoal, type StreakRecord, streakGoalBadges, streakOn, withDayPlayed } from './rules';
 
 /** A day, or a moment of it in milliseconds. */
 const asStreakDay: Reader<Day> = value => {
@@ -36,14 +27,6 @@ function readRecord(read: Read): StreakRecord {
   };
 }
 
-export const streakRecordOf = (entries: Entries): StreakRecord => readRecord(within(entries));
-
-export function keepStreakRecord(entries: Entries, { played, frozen, goal }: StreakRecord): void {
-  entries.set(streakDates, [...played]);
-  entries.set(freezedStreakDates, [...frozen]);
-  keepGoal(entries, goal);
-}
-
 export function keepGoal(entries: Entries, goal: StreakGoal | undefined): void {
   entries.set(streakGoal, goal?.days ?? 0);
   entries.set(selectedGoalOption, goal ? streakGoalBadges.indexOf(goal.badge) : 0);
@@ -52,15 +35,18 @@ export function keepGoal(entries: Entries, goal: StreakGoal | undefined): void {
 
 /** The day whose celebration is still to come. */
 export const xDayStreakPending = stored('streakBox', 'xDayStreakPending', '', asText);
+/** One of another day is over. */
+export const isDayToCelebrate = computed(() => xDayStreakPending.value === today.value);
 
-/** A day counts once all of its games are played. Its first win that completes them answers with the streak. */
-export function streakWin(entries: Entries, { game, day }: Win): Streak | undefined {
-  const record = streakRecordOf(entries);
-  if (!game || record.played.includes(day) || !isPlanDone(within(entries), day)) return undefined;
-  const next = withDayPlayed(day, record);
-  keepStreakRecord(entries, next);
+export const isDayPlayed = (read: Read, day: Day): boolean => read(streakDates).includes(day);
+
+/** Adds a day whose games are all played, which is then celebrated at home. */
+export function addDayPlayed(entries: Entries, day: Day): void {
+  const { played, frozen, goal } = withDayPlayed(day, readRecord(within(entries)));
+  entries.set(streakDates, [...played]);
+  entries.set(freezedStreakDates, [...frozen]);
+  keepGoal(entries, goal);
   entries.set(xDayStreakPending, day);
-  return streakOn(day, next);
 }
 
 /** All days ever played and frozen, for the calendar. */

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
-import { addDays, type Day } from '../base/clock';
-import { createRandom } from '../base/random';
+import { addDays, type Day } from '../../base/clock';
+import { createRandom } from '../../base/random';
 import { goalChoices, isGoalReached, type StreakRecord, streakOn, withDayPlayed } from './rules';
 
 const nothing: StreakRecord = { played: [], frozen: [], goal: undefined };

@@ -1,4 +1,4 @@
-import { addDays, type Day, daysBetween } from '../base/clock';
+import { addDays, type Day, daysBetween } from '../../base/clock';
 
 export const streakGoalBadges = ['bronze', 'silver', 'gold'] as const;
 export type StreakGoalBadge = (typeof streakGoalBadges)[number];
@@ -62,10 +62,16 @@ export function streakOn(today: Day, record: StreakRecord): Streak {
 
 /** The record with `day` played, and with the freezes that were spent until then. */
 export function withDayPlayed(day: Day, record: StreakRecord): StreakRecord {
-  const { frozen, goal } = streakOn(day, record);
   if (record.played.includes(day)) return record;
+  const { frozen, goal } = streakOn(day, record);
   const later = record.frozen.filter(each => each > day);
-  return { played: [...record.played, day].sort(), frozen: [...frozen, ...later].sort(), goal };
+  // A day that counts late may be one that a freeze has bridged, and older than the goal.
+  const isOlderThanGoal = record.goal !== undefined && record.goal.start > day;
+  return {
+    played: [...record.played, day].sort(),
+    frozen: [...frozen, ...later].filter(each => each !== day).sort(),
+    goal: isOlderThanGoal ? record.goal : goal,
+  };
 }
 
 export const isGoalReached = ({ goal, length }: Streak): boolean => goal !== undefined && length >= goal.days;
