@@ -24,26 +24,20 @@ export const lineVimzos = vimzoTypes.slice(0, 14);
 /** The whole path, not yet played. */
 export function generateRoadmap(recipe: Recipe): RoadmapBundleModel[] {
   const random = createRandom(recipe.seed);
+  const turns = new GameTurns(recipe.games, random);
   const firstGames = [0, 3, 6]
     .map(from => recipe.firstGames.slice(from, from + gamesPerBundle))
     .filter(games => games.length === gamesPerBundle);
   const typeCounts: Partial<Record<BundleType, number>> = {};
   const newVimzos = [...lineVimzos];
   const bundles: RoadmapBundleModel[] = [];
-  let groups: GameId[][] = [];
   let vimzoGroups: VimzoType[][] = [];
 
   for (let index = 0; index < recipe.length; index++) {
     const place = levelPlaceOf(index);
     const slot = place.bundleIndexWithinLevel;
-    if (slot === 0) {
-      groups = gameGroups(recipe.games, index === 0 ? firstGames : [], random);
-      vimzoGroups = vimzoThirds(random);
-    }
-    const games =
-      recipe.settledGames.get(index) ??
-      firstGames[index] ??
-      drawGames(groups[slot % groups.length] ?? [], bundles.at(-1)?.games ?? [], random);
+    if (slot === 0) vimzoGroups = vimzoThirds(random);
+    const games = turns.take(recipe.settledGames.get(index) ?? firstGames[index]);
     const type = bundleTypeForGames(games, index);
     const typeIndex = (typeCounts[type] ?? 0) + 1;
     typeCounts[type] = typeIndex;
@@ -70,35 +64,39 @@ export function generateRoadmap(recipe: Recipe): RoadmapBundleModel[] {
   return bundles;
 }
 
-/**
- * Bundles of a rank draw from these in turn, so that neighbours share no game. The first ones may have given games;
- * none of those stands in the group of the bundle that follows.
- */
-function gameGroups(games: readonly GameId[], given: readonly (readonly GameId[])[], random: Random) {
-  // Each group must fill a bundle.
-  const count = Math.min(4, Math.floor(games.length / gamesPerBundle));
-  const groups = Array.from({ length: count }, (): GameId[] => []);
-  const follows = (group: number, game: GameId) => given[group - 1]?.includes(game);
-  const roomIn = (group: number) =>
-    Math.floor(games.length / count) + (group < games.length % count ? 1 : 0) - groups[group]!.length;
+/** Lets every game have its turn before one comes again, and then rest for half a round at least. */
+class GameTurns {
+  /** Those whose turn is still to come in this round. */
+  private left: readonly GameId[];
+  private resting: readonly GameId[] = [];
 
-  const givenGames = new Set(given.flat());
-  for (const game of random.shuffle([...givenGames])) {
-    const open = groups.filter((_, group) => !follows(group, game));
-    const emptiest = Math.min(...open.map(group => group.length));
-    open.find(group => group.length === emptiest)?.push(game);
+  constructor(
+    private readonly games: readonly GameId[],
+    private readonly random: Random,
+  ) {
+    this.left = games;
   }
-  for (const game of random.shuffle(games.filter(game => !givenGames.has(game)))) {
-    groups.find((_, group) => !follows(group, game) && roomIn(group) > 0)?.push(game);
-  }
-  return groups;
-}
 
-/** Those of the bundle before come only where the group has nothing else: it may be another rank's. */
-function drawGames(group: readonly GameId[], before: readonly GameId[], random: Random): GameId[] {
-  const drawn = random.shuffle(group);
-  const isFresh = (game: GameId) => !before.includes(game);
-  return [...drawn.filter(isFresh), ...drawn.filter(game => !isFresh(game))].slice(0, gamesPerBundle);
+  /** The games of the next bundle. Given ones have had their turn with it. */
+  take(given?: readonly GameId[]): readonly GameId[] {
+    const taken = given ?? this.draw();
+    const restingBundles = Math.floor(this.games.length / gamesPerBundle / 2);
+    this.left = this.left.filter(game => !taken.includes(game));
+    this.resting = [...taken, ...this.resting].slice(0, restingBundles * gamesPerBundle);
+    return taken;
+  }
+
+  private draw(): GameId[] {
+    let last: readonly GameId[] = [];
+    if (this.left.length < gamesPerBundle) {
+      // The bundle holds the end of a round and the beginning of the next one.
+      last = this.left;
+      this.left = this.games.filter(game => !last.includes(game));
+    }
+    const isResting = (game: GameId) => Number(this.resting.includes(game));
+    const next = this.random.shuffle(this.left).sort((a, b) => isResting(a) - isResting(b));
+    return [...last, ...next].slice(0, gamesPerBundle);
+  }
 }
 
 function vimzoThirds(random: Random): VimzoType[][] {

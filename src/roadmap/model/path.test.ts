@@ -43,6 +43,18 @@ describe('a new path', () => {
     }
   });
 
+  it('lets every game have its turn, and none comes again within four days', () => {
+    const unsettled = generateRoadmap({ ...recipe, settledGames: new Map() }).map(({ games }) => games);
+    unsettled.slice(4).forEach((games, i) => {
+      const before = unsettled.slice(i, i + 4).flat();
+      expect(games.filter(game => before.includes(game))).toEqual([]);
+    });
+    const twoRounds = 17;
+    for (let i = 0; i + twoRounds <= unsettled.length; i++) {
+      expect(new Set(unsettled.slice(i, i + twoRounds).flat()).size).toBe(recipe.games.length);
+    }
+  });
+
   it('has twenty ranks, and nine islands with five Vimzos each', () => {
     const sizes = roadmapLevels.map(level => path.filter(bundle => bundle.roadmapLevelEnum === level).length);
     expect(sizes).toEqual([33, 37, 41, 45, 53, 61, 73, 81, 85, 93, 93, 85, 81, 73, 61, 53, 41, 37, 33, 25]);
