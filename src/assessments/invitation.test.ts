@@ -30,10 +30,10 @@ it('offers one test at a stop, and each test once', () => {
   expect(currentBundleIndex.value).toBe(8);
 });
 
-it('offers nothing once a game of the stop is played', () => {
-  testStatus.set({});
+it('still has its offer to make where something else came first', () => {
   jumpToBundle(15);
-  expect(offeredTest()).toBe('visualIq');
   playInCurrentBundle(1);
-  expect(offeredTest()).toBeUndefined();
+  expect(offeredTest()).toBe('visualIq');
+  expect(offerAt(17)).toBe('visualIq');
+  expect(offerAt(18)).toBeUndefined();
 });

@@ -12,19 +12,17 @@ const shownModalTests = stored<readonly TestType[]>(
   [],
   listOf(oneOf(testTypes)),
 );
-/** The stop at which it did so the last time: there it doesn't ask again. */
+/** The stop at which it did so the last time. */
 const lastStop = stored('userInfoBox', 'lastModalTestBundle', -1, asNumber);
 
-/** The test that the path offers at the player's stop, before its first game. Follows like a signal. */
+/** What the path offers at some of its stops, from there on until it was shown. Follows like a signal. */
 export function offeredTest(): TestType | undefined {
-  const bundle = roadmap.current.value;
-  if (!bundle || bundle.completedGames.length > 0 || bundle.bundleGlobalIndex === lastStop.value)
-    return undefined;
+  const stop = roadmap.currentIndex.value;
   const offers = roadmapParams.value.modalTests.toSorted((a, b) => a.globalIndex - b.globalIndex);
-  const first = offers.findIndex(({ globalIndex }) => globalIndex === bundle.bundleGlobalIndex);
-  if (first < 0) return undefined;
+  const reached = offers.findLast(({ globalIndex }) => globalIndex <= stop);
+  if (!reached || (reached.globalIndex <= lastStop.value && lastStop.value <= stop)) return undefined;
   return offers
-    .slice(first)
+    .slice(offers.indexOf(reached))
     .map(({ test }) => oneOf(testTypes)(test))
     .find(test => test && !testStatus.value[test] && !shownModalTests.value.includes(test));
 }

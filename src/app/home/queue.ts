@@ -13,6 +13,8 @@ export interface HomeStep {
 }
 
 const calmTime = 500;
+/** More in a row keep the user from what they came for. The rest is still due at the next visit. */
+const stepsPerVisit = 2;
 
 /**
  * Opens what is due, one thing at a time and in order, whenever home has been on top for a moment: at the start, after
@@ -21,11 +23,13 @@ const calmTime = 500;
 export function followHome(scope: Scope, steps: readonly HomeStep[]): void {
   const isBusy = signal(false);
   const isSeen = signal(!document.hidden);
+  let stepsOfVisit = 0;
   scope.listen(document, 'visibilitychange', () => {
     isSeen.value = !document.hidden;
   });
   const open = async (step: HomeStep) => {
     isBusy.value = true;
+    stepsOfVisit++;
     try {
       await step.open();
     } catch (error) {
@@ -35,8 +39,10 @@ export function followHome(scope: Scope, steps: readonly HomeStep[]): void {
   };
   scope.add(
     effect(() => {
-      const isCalm = currentRoute.value === '/tabbar' && openPopups.value.length === 0;
-      if (!isCalm || !isSeen.value || isBusy.value) return;
+      if (isBusy.value) return;
+      const isAtHome = isSeen.value && currentRoute.value === '/tabbar';
+      if (!isAtHome) stepsOfVisit = 0;
+      if (!isAtHome || openPopups.value.length > 0 || stepsOfVisit === stepsPerVisit) return;
       const step = steps.find(each => each.isDue());
       return step && scope.after(calmTime, () => void open(step));
     }),

@@ -12,6 +12,6 @@ export const runningLevel: HomeStep = {
   async open() {
     isDue.value = false;
     const level = await findRunningLevel();
-    if (level) await push(`/${level.game}`, { ...level.launch });
+    if (level) void push(`/${level.game}`, { ...level.launch });
   },
 };
