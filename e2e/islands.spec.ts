@@ -48,8 +48,14 @@ test('the feast of an island ends with a tap or by itself, comes once, and can b
   await expect(page).toHaveURL('/tabbar');
 });
 
-test('a game of the current stop is exchanged, and the day follows', async ({ page }) => {
-  await open(page, { route: '/tabbar', stored: pathPlayedTo(4, ['basicMath', 'smoothie', 'hiddenOwls']) });
+test('the last open game of the day is exchanged for one that is won, which completes the day', async ({
+  page,
+}) => {
+  const path = pathPlayedTo(4, ['basicMath', 'smoothie', 'hiddenOwls']);
+  const [stop] = (path['roadmapBundleJsonBox/beginner'] as { games: string[] }[]).slice(4);
+  const won = ['sudoku', ...stop!.games.slice(1)].map(game => [game, [{ level: 0, date: Date.now() }]]);
+  const stored = { ...path, 'userInfoBox/levelStatus': Object.fromEntries(won) };
+  await open(page, { route: '/tabbar', stored });
   const games = async () => {
     const stops = (await readStore(page, 'roadmapBundleJsonBox/beginner')) as { games: string[] }[];
     return stops[4]!.games;
@@ -65,4 +71,5 @@ test('a game of the current stop is exchanged, and the day follows', async ({ pa
   await expect.poll(games).toEqual(['sudoku', ...others]);
   const plans = (await readStore(page, 'userInfoBox/shownStreakGames')) as Record<string, string[]>;
   expect(Object.values(plans)).toEqual([await games()]);
+  await expect(page).toHaveURL('/xDayStreak');
 });

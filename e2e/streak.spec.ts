@@ -1,6 +1,7 @@
 import { addDays, dayNumber, dayOf } from '../src/base/clock';
 import { start } from './date';
 import { open } from './open';
+import { pathPlayedTo } from './path';
 import { readStore } from './store';
 import { expect, type Page, test } from './test';
 
@@ -41,6 +42,23 @@ test('the first day ends with a celebration, a goal and the map of islands @tabl
   await expect(page.getByTestId('streakChip')).toContainText('1');
   await page.waitForTimeout(1500);
   await expect(page).toHaveURL('/tabbar');
+});
+
+test('after two celebrations the invitation to a test waits for the next visit', async ({ page }) => {
+  const path = pathPlayedTo(42, ['basicMath', 'smoothie', 'hiddenOwls']);
+  const island = { 'roadmapInfoBox/completedSegmentIndex': 1 };
+  await open(page, { route: '/tabbar', stored: { ...path, ...dayJustDone(2), ...island } });
+  await expect(page).toHaveURL('/xDayStreak');
+  await page.getByTestId('page/xDayStreak').getByTestId('closeButton').click();
+  await expect(page).toHaveURL('/roadmapSegmentSelection');
+  await page.goBack();
+  await expect(page).toHaveURL('/tabbar');
+  const invitation = page.getByTestId('roadmapTestModal');
+  await page.waitForTimeout(1500);
+  await expect(invitation).toBeHidden();
+  await page.getByTestId('settingsButton').click();
+  await page.getByTestId('backButton').click();
+  await expect(invitation).toBeVisible();
 });
 
 test('a reached goal is congratulated, and leads to the next one', async ({ page }) => {

@@ -1,4 +1,4 @@
-import { type Day, dayOf } from '../base/clock';
+import { checkDay, type Day } from '../base/clock';
 import type { GameId } from '../base/games';
 import { asCount } from '../base/read';
 import { change, type Entries, stored, within } from '../data/store';
@@ -11,11 +11,11 @@ export const roadmapSwapCount = stored('userInfoBox', 'roadmapSwapCount', 0, asC
 
 /** Gives a bundle other games, and the day's plan with it. Settles once that is kept: false where it came too late. */
 export function changeGames(bundle: RoadmapBundleModel, games: readonly GameId[]): Promise<boolean> {
-  const day = dayOf();
+  const day = checkDay();
   return change(entries => exchange(entries, bundle, games, day));
 }
 
-export function exchange(
+function exchange(
   entries: Entries,
   { bundleGlobalIndex }: RoadmapBundleModel,
   games: readonly GameId[],

@@ -26,7 +26,7 @@ import { isComplete, openGamesOf } from '../roadmap/model/rules';
 import { isDayToCelebrate, streakRecord, xDayStreakPending } from '../streaks/model/streak';
 import { changeGames } from './changeGames';
 import { type Onward, onwardFrom, type Situation } from './onward';
-import { doneTodayGames, keepDay, nextTodayGame, todayGames } from './plan';
+import { doneTodayGames, keepDay, nextTodayGame, swapPlan, todayGames } from './plan';
 
 function startDay(number: number): void {
   const time = Date.parse(`${addDays('2026-02-28', number)}T12:00`);
@@ -109,6 +109,16 @@ it('a day that an exchange completes counts and is celebrated, and no replay doe
   xDayStreakPending.set('');
   await win('sudoku');
   expect(isDayToCelebrate.value).toBe(false);
+});
+
+it('who has won everything but the games of the day has nothing to exchange them for', async () => {
+  const plan = todayGames.value;
+  await change(entries => keepDay(entries, { day: today.value }));
+  const level = { level: 0, date: clock.now(), day: today.value };
+  const others = playableGames.filter(game => !plan.includes(game));
+  levelStatus.set(Object.fromEntries(others.map(game => [game, [level]])));
+  await change(entries => swapPlan(entries, today.value));
+  expect([todayGames.value, streakRecord.value.played]).toEqual([plan, []]);
 });
 
 it('a day that was completed but never counted does so the day after', async () => {

@@ -18,6 +18,14 @@ describe('a streak', () => {
     expect(streakOn(today, played)).toMatchObject({ length, freezes });
   });
 
+  it('gets back the freeze of a day that counts late, and keeps a goal that was set since', () => {
+    const bridged = withDayPlayed('2026-03-03', record('2026-03-01'));
+    expect(streakOn('2026-03-03', bridged)).toMatchObject({ length: 3, freezes: 0 });
+    const goal = { days: 7, badge: 'bronze', start: '2026-03-03' } as const;
+    const late = withDayPlayed('2026-03-02', { ...bridged, goal });
+    expect(streakOn('2026-03-03', late)).toMatchObject({ length: 3, freezes: 1, goal });
+  });
+
   it('is what a person would count, whatever a player does in a year', () => {
     const random = createRandom(7);
     for (let player = 0; player < 10; player++) {
