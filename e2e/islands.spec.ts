@@ -1,3 +1,4 @@
+import { start } from './date';
 import { open } from './open';
 import { pathPlayedTo } from './path';
 import { readStore } from './store';
@@ -48,28 +49,29 @@ test('the feast of an island ends with a tap or by itself, comes once, and can b
   await expect(page).toHaveURL('/tabbar');
 });
 
-test('the last open game of the day is exchanged for one that is won, which completes the day', async ({
-  page,
-}) => {
+test('a game of the current stop is exchanged, and the day follows to its end', async ({ page }) => {
   const path = pathPlayedTo(4, ['basicMath', 'smoothie', 'hiddenOwls']);
-  const [stop] = (path['roadmapBundleJsonBox/beginner'] as { games: string[] }[]).slice(4);
-  const won = ['sudoku', ...stop!.games.slice(1)].map(game => [game, [{ level: 0, date: Date.now() }]]);
-  const stored = { ...path, 'userInfoBox/levelStatus': Object.fromEntries(won) };
+  const stopOfPath = (stops: unknown) => (stops as { games: string[] }[])[4]!.games;
+  const [, ...others] = stopOfPath(path['roadmapBundleJsonBox/beginner']);
+  const wonToday = ['sudoku', ...others].map(game => [game, [{ level: 0, date: start }]]);
+  const stored = { ...path, 'userInfoBox/levelStatus': Object.fromEntries(wonToday) };
   await open(page, { route: '/tabbar', stored });
-  const games = async () => {
-    const stops = (await readStore(page, 'roadmapBundleJsonBox/beginner')) as { games: string[] }[];
-    return stops[4]!.games;
+  const exchangeFirstFor = async (game: string) => {
+    await page.getByTestId('bundle4').click();
+    await page.getByTestId('bundleChangeButton').click();
+    await expect(page.getByTestId('changeGamesDone')).toBeHidden();
+    // Two fast taps are meant as one.
+    await page.getByTestId(`changeGames_${game}`).dblclick();
+    await page.getByTestId('changeGamesDone').click();
+    const games = [game, ...others];
+    await expect
+      .poll(async () => stopOfPath(await readStore(page, 'roadmapBundleJsonBox/beginner')))
+      .toEqual(games);
+    const plans = (await readStore(page, 'userInfoBox/shownStreakGames')) as Record<string, string[]>;
+    expect(Object.values(plans)).toEqual([games]);
   };
-  const [, ...others] = await games();
-  await page.getByTestId('bundle4').click();
-  await page.getByTestId('bundleChangeButton').click();
-  await expect(page.getByTestId('changeGamesDone')).toBeHidden();
-  // Two fast taps are meant as one.
-  await page.getByTestId('changeGames_sudoku').dblclick();
-  await page.getByTestId('changeGamesDone').click();
+  await exchangeFirstFor('arrows');
   await expect(page.getByTestId('snackBar')).toBeVisible();
-  await expect.poll(games).toEqual(['sudoku', ...others]);
-  const plans = (await readStore(page, 'userInfoBox/shownStreakGames')) as Record<string, string[]>;
-  expect(Object.values(plans)).toEqual([await games()]);
+  await exchangeFirstFor('sudoku');
   await expect(page).toHaveURL('/xDayStreak');
 });

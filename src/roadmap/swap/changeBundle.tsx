@@ -2,6 +2,7 @@ import type { GameId } from '../../base/games';
 import { t } from '../../data/texts';
 import { playableGames } from '../../games/playable';
 import { type EventName, type EventParams, logAnalyticsEvent } from '../../gateway/events';
+import { isDayToCelebrate } from '../../streaks/model/streak';
 import { changeGames } from '../../today/changeGames';
 import { openPopup } from '../../ui/popups/stack';
 import { showSnackBar } from '../../ui/SnackBar';
@@ -24,6 +25,8 @@ export async function changeBundle(bundle: RoadmapBundleModel): Promise<void> {
   if (isAdActive && !(await passSwapAd())) return;
   const games = await askForGames(bundle);
   if (!games || !(await changeGames(bundle, games))) return;
+  // The celebration of a day that is done with it says more.
+  if (isDayToCelebrate.peek()) return;
   showSnackBar(t('swapGameSuccessMessage'));
   log('bundle_change_message_viewed');
 }
