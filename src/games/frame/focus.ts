@@ -15,14 +15,13 @@ export function useLostFocus(isLocked: ReadonlySignal<boolean>, round: ReadonlyS
     let frame = 0;
     const giveFocus = () => {
       if (document.activeElement !== document.body || !board.current) return;
-      // The board is drawn a little after its place.
-      if (!board.current.hasChildNodes()) {
-        frame = requestAnimationFrame(giveFocus);
-        return;
+      if (board.current.hasChildNodes()) {
+        const same = document.querySelector<HTMLElement>(`[data-key="${lastKey.current}"]`);
+        const first = board.current.querySelector<HTMLElement>('button:not([tabindex="-1"])');
+        (same ?? first ?? board.current).focus(quietly());
       }
-      const same = document.querySelector<HTMLElement>(`[data-key="${lastKey.current}"]`);
-      const first = board.current.querySelector<HTMLElement>('button:not([tabindex="-1"])');
-      (same ?? first ?? board.current).focus(quietly());
+      // A board that is drawn a little later, or only just fades in, can't take it yet.
+      frame = requestAnimationFrame(giveFocus);
     };
     frame = requestAnimationFrame(giveFocus);
     return () => cancelAnimationFrame(frame);
