@@ -5,6 +5,7 @@ import { testRewards, testStatus } from '../assessments/model/store';
 import { clock, today } from '../base/clock';
 import { Scope } from '../base/scope';
 import { dailyTaskParams } from '../config/features';
+import { logTasksServed } from '../dailyTasks/events';
 import { dailyTaskScore } from '../dailyTasks/store';
 import { followPlaytime, keepTasks } from '../dailyTasks/tasks';
 import { pointSources } from '../data/score';
@@ -12,7 +13,7 @@ import { change } from '../data/store';
 import { setWinEffects } from '../data/wins';
 import { homeGames } from '../games/frame/onward';
 import { pathDetails } from '../games/session/pathDetails';
-import { bundlePlace, logPathStep } from '../roadmap/bundleEvents';
+import { bundlePlace, logPathStep } from '../roadmap/model/bundleEvents';
 import { followCloud, noCloud } from '../roadmap/model/cloud';
 import { prepareRoadmap } from '../roadmap/model/prepare';
 import { pathWin } from '../roadmap/model/progress';
@@ -38,8 +39,8 @@ export function startFeatures(): void {
     const hasTasks = dailyTaskParams.value.isActive;
     void change(entries => {
       keepDay(entries, { day });
-      if (hasTasks) keepTasks(entries, { day, time: clock.now() });
-    });
+      return hasTasks && keepTasks(entries, { day, time: clock.now() });
+    }).then(areNew => areNew && logTasksServed());
   });
   followPlaytime(new Scope());
   setWinEffects([keepDay, pathWin, testBundleWin], (changes, { source }) => {

@@ -1,9 +1,9 @@
 import { dailyTaskParams } from '../config/features';
 import { localizedDigits, t } from '../data/texts';
-import { logAnalyticsEvent } from '../gateway/events';
 import { push } from '../navigation/navigator';
 import { Chest } from '../ui/art/motion/Chest';
 import css from './DailyTaskButton.module.css';
+import { logChestsOpened } from './events';
 import { todayTasks } from './tasks';
 
 /** The chest at home. A dot tells how many chests can be opened now. */
@@ -19,7 +19,7 @@ export function DailyTaskButton({ class: look = '' }: { class?: string }) {
       aria-label={t('dailyTaskButton', { done, total: tasks.length })}
       data-testid="dailyTaskButton"
       onClick={() => {
-        logAnalyticsEvent('daily_task_floating_button_clicked');
+        logChestsOpened();
         void push('/dailyTask');
       }}
     >

@@ -1,12 +1,14 @@
 import { useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
+import { showTestCategory } from '../assessments/browse/sections';
 import { addDays, clock, today } from '../base/clock';
 import { change } from '../data/store';
 import { t } from '../data/texts';
 import { openGame } from '../games/openGame';
-import { type EventName, type EventParams, logAnalyticsEvent } from '../gateway/events';
+import { logAnalyticsEvent } from '../gateway/events';
 import { type OpenPage, popUntil } from '../navigation/navigator';
 import { selectTab } from '../navigation/tabs';
+import { bundleParams } from '../roadmap/model/bundleEvents';
 import { roadmap } from '../roadmap/model/roadmap';
 import { openGamesOf } from '../roadmap/model/rules';
 import { nextTodayGame } from '../today/plan';
@@ -16,11 +18,12 @@ import { Confetti } from '../ui/art/motion/Confetti';
 import { Button } from '../ui/Button';
 import { SkyPage } from '../ui/SkyPage';
 import css from './DailyTaskPage.module.css';
+import { logTaskPage, logTasksCompleted } from './events';
 import type { DailyTask } from './generate';
-import { dayStateOf, Shore } from './Shore';
+import { Shore } from './Shore';
 import { openedOn } from './store';
 import { TaskCard } from './TaskCard';
-import { keepTasks, todayTasks } from './tasks';
+import { checkHour, dayStateOf, keepTasks, todayTasks } from './tasks';
 
 const leave = () => popUntil('/tabbar');
 /** The last chest is looked at before the day is called done. */
@@ -32,28 +35,33 @@ export default function DailyTaskPage({ page }: { page: OpenPage }) {
   const isDone = tasks.length > 0 && tasks.every(({ state }) => state === 'claimed');
   const showsResult = useSignal(isDone);
   const dayState = dayStateOf();
-  const log = (name: EventName, params: EventParams = {}) =>
-    logAnalyticsEvent(name, { ...params, dayState, daySequence: todayTasks.peek()[0]?.task.dayIndex });
 
   useEffect(() => {
     openedOn.set(today.peek());
     void change(entries => keepTasks(entries, { day: today.peek(), time: clock.now() }));
-    log(showsResult.peek() ? 'daily_task_bundle_completed_view' : 'daily_task_detail_screen_viewed');
+    if (showsResult.peek()) logTasksCompleted('daily_task_bundle_completed_view');
+    else logTaskPage('viewed');
   }, [today.value]);
+  useEffect(() => {
+    checkHour();
+    page.scope.every(10_000, checkHour);
+  }, []);
   useEffect(() => {
     if (!isDone) {
       showsResult.value = false;
       return;
     }
     if (showsResult.peek()) return;
-    log('daily_task_bundle_completed');
+    logTasksCompleted('daily_task_bundle_completed');
     return page.scope.after(lastLook, () => {
       showsResult.value = true;
+      logTasksCompleted('daily_task_bundle_completed_view');
     });
   }, [isDone]);
 
   const close = () => {
-    log(showsResult.peek() ? 'daily_task_bundle_completed_closed' : 'daily_task_detail_screen_closed');
+    if (showsResult.peek()) logTasksCompleted('daily_task_bundle_completed_closed');
+    else logTaskPage('closed');
     leave();
   };
   return (
@@ -74,7 +82,7 @@ export default function DailyTaskPage({ page }: { page: OpenPage }) {
             size="large"
             testId="dailyTaskContinue"
             onClick={() => {
-              log('daily_task_bundle_completed_continue');
+              logTasksCompleted('daily_task_bundle_completed_continue');
               close();
             }}
           >
@@ -84,13 +92,7 @@ export default function DailyTaskPage({ page }: { page: OpenPage }) {
       ) : (
         <ul class={css.tasks}>
           {tasks.map((each, i) => (
-            <TaskCard
-              key={each.task.id}
-              of={each}
-              index={i}
-              log={name => log(name, { taskType: each.task.type, taskOrder: i })}
-              onPlay={() => playFor(each.task)}
-            />
+            <TaskCard key={each.task.id} of={each} index={i} onPlay={() => playFor(each.task)} />
           ))}
         </ul>
       )}
@@ -103,9 +105,13 @@ function playFor({ type }: DailyTask): void {
   leave();
   if (type === 'certificationChallenge') {
     selectTab('tests');
+    showTestCategory('iqTest');
     return;
   }
   const bundle = roadmap.current.peek();
+  if (bundle) {
+    logAnalyticsEvent('start_bundle', bundleParams(bundle, { source: 'dailyTask', withScore: true }));
+  }
   const game = nextTodayGame.peek() ?? (bundle && openGamesOf(bundle)[0]);
   if (game) openGame(game, 'topButton');
   else selectTab('games');

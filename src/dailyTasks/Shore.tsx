@@ -1,18 +1,11 @@
 import Palm from '~icons/fluent-emoji-flat/palm-tree';
 import Turtle from '~icons/fluent-emoji-flat/turtle';
-import { clock, dayNumber, today } from '../base/clock';
+import { dayNumber, today } from '../base/clock';
 import { Drum } from '../ui/art/Drum';
 import type { VimzoCostume } from '../ui/art/vimzo/costumes';
 import { Vimzo } from '../ui/art/vimzo/Vimzo';
 import css from './Shore.module.css';
-
-export type DayState = 'day' | 'afternoon' | 'night';
-
-export function dayStateOf(time = clock.now()): DayState {
-  const hour = new Date(time).getHours();
-  if (hour < 9) return 'day';
-  return hour < 18 ? 'afternoon' : 'night';
-}
+import type { DayState } from './tasks';
 
 /** Somebody else looks for treasure every day. */
 const seekers: readonly VimzoCostume[] = [

@@ -6,6 +6,8 @@ import { Button } from '../ui/Button';
 import { ProgressLine } from '../ui/ProgressLine';
 import { playAppSound } from '../ui/sound/sound';
 import { vibrate } from '../ui/sound/vibrate';
+import { ClosedChest } from './ClosedChest';
+import { logTask } from './events';
 import type { DailyTask } from './generate';
 import css from './TaskCard.module.css';
 import { claimTask, type TaskState } from './tasks';
@@ -40,43 +42,43 @@ export function describe({
 interface Props {
   of: TaskState;
   index: number;
-  log: (
-    name: 'daily_task_claim_button_clicked' | 'daily_task_reward_collected' | 'daily_task_clicked',
-  ) => void;
   /** Leads to where the task can be done. */
   onPlay: () => void;
 }
 
-/** One task of the day: how far it is, then its chest. */
-export function TaskCard({ of: { task, progress, state }, index, log, onPlay }: Props) {
+/** One task of the day: how far it is, then its chest. A tap anywhere on it leads to a game. */
+export function TaskCard({ of: { task, progress, state }, index, onPlay }: Props) {
   const [opens, setOpens] = useState(false);
   const claim = async () => {
-    log('daily_task_claim_button_clicked');
+    logTask('daily_task_claim_button_clicked', task);
     setOpens(true);
     if (!(await claimTask(task.id))) return;
-    log('daily_task_reward_collected');
+    const reward = { type: 'score', amount: task.rewardAmount, source: 'dailyTask' };
+    logTask('daily_task_reward_collected', task, reward);
     playAppSound('bonus');
     vibrate('medium');
+  };
+  const tap = () => {
+    logTask('daily_task_clicked', task);
+    if (state === 'open') onPlay();
+    else vibrate('warning');
   };
   const isOpen = state === 'claimed';
   return (
     <li class={css.card} data-state={state} data-testid={`dailyTaskCard${index}`}>
       <div class={css.told}>
-        <h2>{describe(task)}</h2>
-        {state === 'open' && (
+        <h2 id={task.id}>{describe(task)}</h2>
+        {(state === 'open' || state === 'missed') && (
           <button
             type="button"
             class={css.way}
+            aria-describedby={task.id}
             data-testid={`dailyTaskPlay${index}`}
-            onClick={() => {
-              log('daily_task_clicked');
-              onPlay();
-            }}
+            onClick={tap}
           >
-            <Progress task={task} progress={progress} />
+            {state === 'open' ? <Progress task={task} progress={progress} /> : t('dailyTaskTimesUp')}
           </button>
         )}
-        {state === 'missed' && <p class={css.missed}>{t('dailyTaskTimesUp')}</p>}
         {state === 'reached' && (
           <Button onClick={() => void claim()} testId={`dailyTaskClaim${index}`}>
             {t('claim')}
@@ -88,12 +90,11 @@ export function TaskCard({ of: { task, progress, state }, index, log, onPlay }: 
           </p>
         )}
       </div>
-      <Chest
-        size={isOpen || state === 'reached' ? 88 : 78}
-        isOpen={isOpen}
-        play={isOpen && opens}
-        class={css.chest}
-      />
+      {isOpen ? (
+        <Chest size={88} isOpen play={opens} class={css.chest} />
+      ) : (
+        <ClosedChest task={task} size={state === 'reached' ? 88 : 78} class={css.chest} />
+      )}
     </li>
   );
 }
@@ -102,9 +103,9 @@ function Progress({ task, progress }: { task: DailyTask; progress: number }) {
   const unit = task.type === 'playtimePower' ? 60 : 1;
   const [done, all] = [progress, task.targetProgress].map(value => Math.floor(value / unit));
   return (
-    <>
+    <span class={css.progress}>
       <ProgressLine share={progress / task.targetProgress} from={0} class={css.bar} />
       <span class={css.count}>{formatShare(done!, all!)}</span>
-    </>
+    </span>
   );
 }

@@ -78,6 +78,8 @@ function targetsOf(
     case 'playtimePower':
       return { targetProgress: 300, targetDuration: 300 };
     case 'levelRush':
+    case 'morningRush':
+    case 'nightGrind':
       return levels(Math.min(9, Math.max(2, lastDayLevelCount + 1)));
     case 'streakMaster':
       return { targetProgress: 3 };
@@ -89,9 +91,6 @@ function targetsOf(
       const score = Math.round((lastSessionScore + 200) / 100) * 100;
       return { targetProgress: score, targetScore: score };
     }
-    case 'morningRush':
-    case 'nightGrind':
-      return levels(Math.max(2, lastDayLevelCount + 1));
     case 'certificationChallenge':
       return { targetProgress: 1 };
   }

@@ -33,6 +33,19 @@ const byDay =
         )
       : undefined;
 
+/** Enough for a date that comes again, on a flight or with a clock set right: it finds its own, paid or not. */
+const daysKept = 14;
+
+/** The days with a new value for one of them, and without the oldest ones. */
+export const withDay = <T>(
+  days: Readonly<Record<string, T>>,
+  day: string | number,
+  value: T,
+): Readonly<Record<string, T>> => ({
+  ...Object.fromEntries(Object.entries(days).slice(-daysKept)),
+  [day]: value,
+});
+
 /** The tasks of each day, by its number. */
 export const dailyTasks = stored<Readonly<Record<string, readonly DailyTask[]>>>(
   'dailyTaskBox',

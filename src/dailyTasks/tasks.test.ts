@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { certificateMadeOn } from '../assessments/model/certificate';
-import { addDays, clock, dayOf, today } from '../base/clock';
+import { addDays, clock, type Day, dayOf, today } from '../base/clock';
 import type { DailyTaskDay } from '../config/features';
 import { levelStatus } from '../data/levelStatus';
 import { change, live } from '../data/store';
@@ -69,6 +69,8 @@ describe('the tasks of a day', () => {
   it.each([
     ['levelRush', { lastDayLevelCount: 12 }, 9],
     ['levelRush', { lastDayLevelCount: 0 }, 2],
+    ['morningRush', { lastDayLevelCount: 25 }, 9],
+    ['nightGrind', { lastDayLevelCount: 25, hour: 14 }, 9],
     ['scoreSurge', { lastSessionScore: 1250 }, 1500],
     ['scoreSurge', { lastSessionScore: 1249 }, 1400],
   ] as const)('%s after %o asks for %i', (kind, before, target) => {
@@ -117,20 +119,38 @@ describe('a chest', () => {
     await change(entries => keepTasks(entries, { day, time: at(14) }));
   });
 
-  it('pays once, only when its task is done, and never on another day', async () => {
-    const levels = tasksOf(live, day).find(({ type }) => type === 'levelRush') ?? tasksOf(live, day)[0]!;
-    expect(await claimTask(levels.id)).toBe(false);
-    play(...Array.from({ length: 30 }, (_, i) => [at(13, i), 20] as const));
-    const reached = tasksOf(live, day).filter(each => progressOf(live, day, each) >= each.targetProgress);
-    expect(reached.length).toBeGreaterThan(0);
-    const paid = await Promise.all(reached.flatMap(({ id }) => [claimTask(id), claimTask(id)]));
-    expect(paid.filter(Boolean).length).toBe(reached.length);
-    expect(dailyTaskScore.value).toBe(200 * reached.length);
-
-    await change(entries => keepTasks(entries, { day: '2026-03-15', time: at(24) }));
-    expect(tasksOf(live, day)).toEqual([]);
-    expect(tasksOf(live, '2026-03-15').map(({ status, dayIndex }) => [status, dayIndex])).toEqual(
-      Array(3).fill(['none', 2]),
+  const serve = (on: Day) => {
+    today.value = on;
+    return change(entries => keepTasks(entries, { day: on, time: at(14) }));
+  };
+  const claimAll = async () => {
+    const answers = await Promise.all(
+      tasksOf(live, today.value).flatMap(({ id }) => [claimTask(id), claimTask(id)]),
     );
+    return answers.filter(Boolean).length;
+  };
+
+  it('pays once, only when its task is done, also where a date comes again', async () => {
+    expect(await claimAll()).toBe(0);
+    play(...Array.from({ length: 30 }, (_, i) => [at(13, i), 20] as const));
+    const paid = await claimAll();
+    expect(paid).toBeGreaterThan(0);
+
+    const [before, after, later] = [-1, 1, 3].map(days => addDays(day, days)) as [Day, Day, Day];
+    const served = [];
+    for (const date of [after, day, before, day, later, after, day]) {
+      served.push([await serve(date), tasksOf(live, date)[0]!.dayIndex]);
+      expect(await claimAll()).toBe(0);
+    }
+    expect(served).toEqual([
+      [true, 2],
+      [false, 1],
+      [true, 1],
+      [false, 1],
+      [true, 3],
+      [false, 2],
+      [false, 1],
+    ]);
+    expect(dailyTaskScore.value).toBe(200 * paid);
   });
 });

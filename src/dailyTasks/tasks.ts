@@ -1,4 +1,4 @@
-import { computed } from '@preact/signals';
+import { computed, signal } from '@preact/signals';
 import { clock, type Day, dayNumber, today } from '../base/clock';
 import type { Scope } from '../base/scope';
 import { dailyTaskParams } from '../config/features';
@@ -7,36 +7,51 @@ import { change, type Entries, live, type Read, within } from '../data/store';
 import { isDayPlayed } from '../streaks/model/streak';
 import { afterMorning, type DailyTask, tasksFor } from './generate';
 import { isReached, levelsOfDay, progressOf, scoreOf } from './progress';
-import { dailyTaskScore, dailyTasks, playedSeconds, tasksOf } from './store';
+import { dailyTaskScore, dailyTasks, playedSeconds, tasksOf, withDay } from './store';
 
 const hourOf = (time: number): number => new Date(time).getHours();
 
-/** Gives the day its tasks. Those of other days are over, claimed or not. */
-export function keepTasks(entries: Entries, { day, time }: { day: Day; time: number }): void {
+export type DayState = 'day' | 'afternoon' | 'night';
+
+export function dayStateOf(time = clock.now()): DayState {
+  const hour = hourOf(time);
+  if (hour < 9) return 'day';
+  return hour < 18 ? 'afternoon' : 'night';
+}
+
+/** Gives the day its tasks. True where it had none yet. */
+export function keepTasks(entries: Entries, { day, time }: { day: Day; time: number }): boolean {
   const read = within(entries);
   const hour = hourOf(time);
   const known = tasksOf(read, day);
   if (known.length > 0) {
     const revised = known.map(task => afterMorning(task, hour, progressOf(read, day, task)));
     if (revised.some((task, i) => task !== known[i])) putTasks(entries, day, revised);
-    return;
+    return false;
   }
-  const lastIndex = Math.max(0, ...Object.values(read(dailyTasks)).map(tasks => tasks[0]?.dayIndex ?? 0));
   const lastLevels = levelsOfDay(read, lastPlayedDay(read, day));
   const tasks = tasksFor({
     day,
     hour,
-    dayIndex: lastIndex + 1,
+    dayIndex: indexOf(read, day),
     lastDayLevelCount: lastLevels.length,
     lastSessionScore: scoreOf(lastLevels),
     isPlanDone: isDayPlayed(read, day),
     dayPlans: dailyTaskParams.value.defaultTaskDays,
   });
   putTasks(entries, day, tasks);
+  return true;
 }
 
 function putTasks(entries: Entries, day: Day, tasks: readonly DailyTask[]): void {
-  entries.set(dailyTasks, { [dayNumber(day)]: tasks });
+  entries.set(dailyTasks, withDay(entries.get(dailyTasks), dayNumber(day), tasks));
+}
+
+/** One more than the last day with tasks had. Those that come later, by a clock set ahead, don't count. */
+function indexOf(read: Read, day: Day): number {
+  const days = Object.entries(read(dailyTasks));
+  const before = days.filter(([other]) => Number(other) < dayNumber(day)).at(-1);
+  return before ? (before[1][0]?.dayIndex ?? 0) + 1 : (days[0]?.[1][0]?.dayIndex ?? 1);
 }
 
 /** The last day before this one on which something was played; without one, the day itself. */
@@ -84,9 +99,16 @@ export function stateOf(read: Read, day: Day, task: DailyTask, hour: number): Ta
   return { task, progress, state: task.type === 'morningRush' && hour >= noon ? 'missed' : 'open' };
 }
 
+const hour = signal(hourOf(clock.now()));
+
+/** Lets the tasks follow the clock while they are looked at. */
+export function checkHour(): void {
+  hour.value = hourOf(clock.now());
+}
+
 /** Today's tasks and how far they are. */
 export const todayTasks = computed(() =>
-  tasksOf(live, today.value).map(task => stateOf(live, today.value, task, hourOf(clock.now()))),
+  tasksOf(live, today.value).map(task => stateOf(live, today.value, task, hour.value)),
 );
 
 /** The longest step that counts as playing: a sleeping computer doesn't. */
@@ -103,7 +125,7 @@ export function followPlaytime(scope: Scope): void {
       .peek()
       .some(({ task, state }) => task.type === 'playtimePower' && state === 'open');
     if (!asks || seconds <= 0 || seconds > longestStep) return;
-    playedSeconds.update(times => ({ [day]: (times[day] ?? 0) + seconds }));
+    playedSeconds.update(times => withDay(times, day, (times[day] ?? 0) + seconds));
   };
   scope.every(60_000, () => {
     if (!document.hidden) count();

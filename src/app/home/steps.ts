@@ -9,7 +9,7 @@ import { openGame } from '../../games/openGame';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { push } from '../../navigation/navigator';
 import { selectTab } from '../../navigation/tabs';
-import { bundleParams } from '../../roadmap/bundleEvents';
+import { bundleParams } from '../../roadmap/model/bundleEvents';
 import { completedSegmentIndex, shouldDisplayVimzoUnlocked } from '../../roadmap/model/entries';
 import { roadmap } from '../../roadmap/model/roadmap';
 import { hasRoadmap } from '../../roadmap/model/rules';

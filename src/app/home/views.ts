@@ -3,7 +3,7 @@ import type { Scope } from '../../base/scope';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { currentRoute } from '../../navigation/navigator';
 import { selectedTab } from '../../navigation/tabs';
-import { bundleParams } from '../../roadmap/bundleEvents';
+import { bundleParams } from '../../roadmap/model/bundleEvents';
 import { roadmap } from '../../roadmap/model/roadmap';
 import { isFirstExperience } from './steps';
 

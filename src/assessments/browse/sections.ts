@@ -40,6 +40,10 @@ const selected = signal<TestCategory | undefined>(undefined);
 export const activeTestCategory = (): TestCategory | undefined =>
   testSections().find(({ category }) => category === selected.value)?.category;
 
+export function showTestCategory(category: TestCategory): void {
+  selected.value = category;
+}
+
 /** A second tap on the same category shows all again. */
 export function selectTestCategory(category: TestCategory | undefined): void {
   if (category) logAnalyticsEvent('click_category_filter', { category }, { page: 'tests' });

@@ -3,7 +3,7 @@ import { t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { Button } from '../../ui/Button';
-import { bundleParams } from '../bundleEvents';
+import { bundleParams } from '../model/bundleEvents';
 import type { Land } from '../model/places';
 import { roadmap } from '../model/roadmap';
 import { landTitle } from '../model/titles';

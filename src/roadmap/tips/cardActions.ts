@@ -2,8 +2,8 @@ import type { GameId } from '../../base/games';
 import { change } from '../../data/store';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { vibrate } from '../../ui/sound/vibrate';
-import { bundleParams } from '../bundleEvents';
 import type { RoadmapBundleModel } from '../model/bundle';
+import { bundleParams } from '../model/bundleEvents';
 import { skipTestBundle } from '../model/testBundles';
 import { openBundle } from '../path/PathTips';
 

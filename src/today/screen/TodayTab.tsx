@@ -129,11 +129,12 @@ function SwapButton() {
     if (costs && (await requestRewardedAd('swapGames')) !== 'rewarded') return;
     const day = checkDay();
     const now = new Date(clock.now()).toISOString();
-    void change(entries => {
+    await change(entries => {
       entries.set(swapCount, entries.get(swapCount) + 1);
       entries.set(lastSwapDate, now);
       swapPlan(entries, day);
     });
+    logAnalyticsEvent('games_changed', { games: todayGames.peek().join(',') });
   };
   return (
     <button type="button" class={css.swap} onClick={() => void swap()} data-testid="todaySwapButton">

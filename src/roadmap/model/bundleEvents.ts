@@ -1,9 +1,9 @@
-import type { GameId } from '../base/games';
-import { type EventParams, logAnalyticsEvent } from '../gateway/events';
-import { streak } from '../streaks/model/streak';
-import { type RoadmapBundleModel, segmentTypes } from './model/bundle';
-import type { PathStep } from './model/progress';
-import { bundleScoreForIndex, isOnIsland } from './model/rules';
+import type { GameId } from '../../base/games';
+import { type EventParams, logAnalyticsEvent } from '../../gateway/events';
+import { streak } from '../../streaks/model/streak';
+import { type RoadmapBundleModel, segmentTypes } from './bundle';
+import type { PathStep } from './progress';
+import { bundleScoreForIndex, isOnIsland } from './rules';
 
 interface Occasion {
   /** What was tapped to start a game. */

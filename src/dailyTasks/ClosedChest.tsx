@@ -1,0 +1,55 @@
+import { useSignal } from '@preact/signals';
+import { useRef } from 'preact/hooks';
+import { formatNumber, t } from '../data/texts';
+import { Chest } from '../ui/art/motion/Chest';
+import { ScoreCoin } from '../ui/art/motion/ScoreCoin';
+import { Tooltip } from '../ui/Tooltip';
+import { useScope } from '../ui/useScope';
+import css from './ClosedChest.module.css';
+import { logTask } from './events';
+import type { DailyTask } from './generate';
+
+/** Its way in, and two seconds to read. */
+const tellingTime = 2400;
+
+interface Props {
+  task: DailyTask;
+  size: number;
+  class?: string | undefined;
+}
+
+/** A tap tells what it holds. */
+export function ClosedChest({ task, size, class: extra = '' }: Props) {
+  const chest = useRef<HTMLButtonElement>(null);
+  const isTold = useSignal(false);
+  const scope = useScope();
+  const reward = t('currentBundleTooltipScore', { score: formatNumber(task.rewardAmount) });
+  const tell = () => {
+    logTask('daily_task_chest_clicked', task);
+    if (isTold.peek()) return;
+    isTold.value = true;
+    scope.after(tellingTime, () => {
+      isTold.value = false;
+    });
+  };
+  return (
+    <>
+      <button
+        ref={chest}
+        type="button"
+        class={`${css.chest} ${extra}`}
+        aria-label={reward}
+        data-testid={`dailyTaskChest-${task.type}`}
+        onClick={tell}
+      >
+        <Chest size={size} play={false} />
+      </button>
+      <Tooltip anchor={chest} shown={isTold} testId="dailyTaskReward">
+        <span class={css.reward}>
+          <ScoreCoin size={24} play={false} />
+          {reward}
+        </span>
+      </Tooltip>
+    </>
+  );
+}

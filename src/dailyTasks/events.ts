@@ -1,0 +1,67 @@
+import { type EventName, type EventParams, logAnalyticsEvent } from '../gateway/events';
+import { bundleParams } from '../roadmap/model/bundleEvents';
+import { roadmap } from '../roadmap/model/roadmap';
+import type { DailyTask } from './generate';
+import { dayStateOf, type TaskState, todayTasks } from './tasks';
+
+type ChestEvent = Extract<EventName, `daily_task${string}`>;
+
+/** How many of the day's tasks are so far, as "1/3". */
+const shareOf = (wanted: TaskState['state']): string => {
+  const tasks = todayTasks.peek();
+  return `${tasks.filter(({ state }) => state === wanted).length}/${tasks.length}`;
+};
+const daySequence = () => todayTasks.peek()[0]?.task.dayIndex;
+const names = () =>
+  todayTasks
+    .peek()
+    .map(({ task }) => task.type)
+    .join(', ');
+
+/** Where on the path the player is while looking at the day's chests. */
+function placeParams(): EventParams {
+  const bundle = roadmap.current.peek();
+  return bundle ? bundleParams(bundle, { source: 'dailyTask', withScore: true }) : { source: 'dailyTask' };
+}
+
+export function logTasksServed(): void {
+  logAnalyticsEvent('daily_tasks_served', { dailyTasks: names(), daySequence: daySequence() });
+}
+
+export function logChestsOpened(): void {
+  logAnalyticsEvent('daily_task_floating_button_clicked', {
+    ...placeParams(),
+    taskButtonState: shareOf('claimed'),
+    notifBadge: todayTasks.peek().some(({ state }) => state === 'reached') ? 'on' : 'off',
+    daySequence: daySequence(),
+  });
+}
+
+export function logTaskPage(event: 'viewed' | 'closed'): void {
+  logAnalyticsEvent(`daily_task_detail_screen_${event}`, {
+    ...placeParams(),
+    completedTaskNumber: shareOf('reached'),
+    claimedTaskNumber: shareOf('claimed'),
+    dayState: dayStateOf(),
+    daySequence: daySequence(),
+    ...(event === 'viewed' && { dailyTasks: names() }),
+  });
+}
+
+/** All chests of the day are open. */
+export function logTasksCompleted(name: Extract<ChestEvent, `daily_task_bundle_${string}`>): void {
+  const amount = todayTasks.peek().reduce((sum, { task }) => sum + task.rewardAmount, 0);
+  logAnalyticsEvent(name, { type: 'score', amount, daySequence: daySequence() });
+}
+
+export function logTask(name: ChestEvent, task: DailyTask, params: EventParams = {}): void {
+  const { type, targetLevelCount, targetDuration = 0, targetScore, dayIndex } = task;
+  logAnalyticsEvent(name, {
+    ...params,
+    taskType: type,
+    taskParams: [targetLevelCount, Math.round(targetDuration / 60), targetScore].filter(Boolean).join(','),
+    taskOrder: todayTasks.peek().findIndex(each => each.task.id === task.id),
+    dayState: dayStateOf(),
+    daySequence: dayIndex,
+  });
+}
