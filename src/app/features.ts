@@ -20,6 +20,8 @@ import { pathWin } from '../roadmap/model/progress';
 import { roadmap } from '../roadmap/model/roadmap';
 import { settleFirstTab } from '../roadmap/model/rules';
 import { testBundleWin, testFacts } from '../roadmap/model/testBundles';
+import { logLosses } from '../streaks/events';
+import { noteLosses } from '../streaks/model/streak';
 import { canSkipFromHome, wayOnFromHome } from '../today/onward';
 import { keepDay } from '../today/plan';
 
@@ -39,8 +41,12 @@ export function startFeatures(): void {
     const hasTasks = dailyTaskParams.value.isActive;
     void change(entries => {
       keepDay(entries, { day });
-      return hasTasks && keepTasks(entries, { day, time: clock.now() });
-    }).then(areNew => areNew && logTasksServed());
+      const hasNewTasks = hasTasks && keepTasks(entries, { day, time: clock.now() });
+      return { hasNewTasks, losses: noteLosses(entries, { day }) };
+    }).then(({ hasNewTasks, losses }) => {
+      logLosses(losses);
+      if (hasNewTasks) logTasksServed();
+    });
   });
   followPlaytime(new Scope());
   setWinEffects([keepDay, pathWin, testBundleWin], (changes, { source }) => {

@@ -60,6 +60,23 @@ export function streakOn(today: Day, record: StreakRecord): Streak {
   };
 }
 
+/** What missed days have cost, each with the streak that it happened to. */
+export interface Losses {
+  readonly freezeUsed?: Streak;
+  readonly streakLost?: Streak;
+}
+
+/** What the days have cost since the streak was last looked at. */
+export function lossesSince(seen: Day, today: Day, record: StreakRecord): Losses {
+  const [before, now] = [streakOn(seen, record), streakOn(today, record)];
+  const [day] = before.days;
+  const isLost = day !== undefined && !now.days.has(day);
+  return {
+    ...(isLost && { streakLost: before }),
+    ...(now.frozen.size > before.frozen.size && { freezeUsed: isLost ? before : now }),
+  };
+}
+
 /** The record with `day` played, and with the freezes that were spent until then. */
 export function withDayPlayed(day: Day, record: StreakRecord): StreakRecord {
   if (record.played.includes(day)) return record;

@@ -1,8 +1,16 @@
 import { computed } from '@preact/signals';
-import { asDay, type Day, dayOf, today } from '../../base/clock';
+import { asDay, type Day, dayOf, daysBetween, today } from '../../base/clock';
 import { asCount, asNumber, asText, listOf, type Reader } from '../../base/read';
 import { type Entries, live, type Read, stored, within } from '../../data/store';
-import { type StreakGoal, type StreakRecord, streakGoalBadges, streakOn, withDayPlayed } from './rules';
+import {
+  type Losses,
+  lossesSince,
+  type StreakGoal,
+  type StreakRecord,
+  streakGoalBadges,
+  streakOn,
+  withDayPlayed,
+} from './rules';
 
 /** A day, or a moment of it in milliseconds. */
 const asStreakDay: Reader<Day> = value => {
@@ -47,6 +55,19 @@ export function addDayPlayed(entries: Entries, day: Day): void {
   entries.set(freezedStreakDates, [...frozen]);
   keepGoal(entries, goal);
   entries.set(xDayStreakPending, day);
+}
+
+/** The last day that losses were looked for. */
+const lossesSeenOn = stored('streakBox', 'lossesSeenOn', undefined, asDay);
+
+/** What was lost since the last look, each thing once. The streak itself doesn't change by it. */
+export function noteLosses(entries: Entries, { day }: { day: Day }): Losses {
+  const record = readRecord(within(entries));
+  const seen = entries.get(lossesSeenOn) ?? record.played.at(-1) ?? day;
+  // On a flight yesterday comes again. After it there is nothing new to tell.
+  if (daysBetween(day, seen) === 1) return {};
+  entries.set(lossesSeenOn, day);
+  return seen < day ? lossesSince(seen, day, record) : {};
 }
 
 /** All days ever played and frozen, for the calendar. */

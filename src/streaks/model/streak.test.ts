@@ -1,0 +1,27 @@
+import { expect, it } from 'vitest';
+import { addDays, type Day } from '../../base/clock';
+import { change } from '../../data/store';
+import { addDayPlayed, keepGoal, noteLosses } from './streak';
+
+const first = '2026-03-02';
+
+/** Opens the app on some days, played or not, and tells what was lost when. */
+async function live(days: readonly (readonly [after: number, isPlayed?: boolean])[]) {
+  const told: string[] = [];
+  for (const [after, isPlayed] of days) {
+    const day: Day = addDays(first, after);
+    const { freezeUsed, streakLost } = await change(entries => noteLosses(entries, { day }));
+    if (streakLost) told.push(`${after}: lost ${streakLost.length}/${streakLost.goal?.days}`);
+    if (freezeUsed) told.push(`${after}: freeze ${freezeUsed.length}/${freezeUsed.goal?.days}`);
+    if (isPlayed) await change(entries => addDayPlayed(entries, day));
+  }
+  return told;
+}
+
+it('tells once that a freeze was used and a streak lost, also where a date comes again', async () => {
+  await change(entries => keepGoal(entries, { days: 14, badge: 'silver', start: first }));
+  const played = [[0, true], [1, true], [1]] as const;
+  expect(await live([...played, [3], [3], [2], [3, true], [4, true]])).toEqual(['3: freeze 3/14']);
+  expect(await live([[5], [6], [5], [6], [7], [9, true], [10]])).toEqual(['6: lost 5/14']);
+  expect(await live([[30], [31], [60]])).toEqual(['30: lost 1/undefined']);
+});
