@@ -90,24 +90,30 @@ test('a missed day is bridged once, and the months before can be looked at', asy
   await expect(title).not.toHaveText(month!);
 });
 
+/** One task of today, for a chest with 200 points. */
+const taskOfToday = (type: string, targetProgress: number) => ({
+  'dailyTaskBox/dailyTasksKey': {
+    [dayNumber(today)]: [{ id: 'a', type, status: 'none', targetProgress, dayIndex: 1, rewardAmount: 200 }],
+  },
+});
+
+test('a closed chest tells what it holds, and a tap beside it leads to a game', async ({ page }) => {
+  await open(page, { route: '/dailyTask', stored: taskOfToday('scoreSurge', 900) });
+  await page.getByTestId('dailyTaskChest-scoreSurge').click();
+  const reward = page.getByTestId('dailyTaskReward');
+  await expect(reward).toContainText('200');
+  await expect(reward).toBeHidden();
+  await page.getByTestId('dailyTaskCard0').click({ position: { x: 12, y: 12 } });
+  await expect(page).toHaveURL('/gameIntro');
+});
+
 test('a chest opens once and pays once', async ({ page }) => {
   await open(page, {
     route: '/dailyTask',
     stored: {
       ...dayJustDone(1),
       'streakBox/xDayStreakPending': '',
-      'dailyTaskBox/dailyTasksKey': {
-        [dayNumber(today)]: [
-          {
-            id: 'a',
-            type: 'streakMaster',
-            status: 'none',
-            targetProgress: 3,
-            dayIndex: 1,
-            rewardAmount: 200,
-          },
-        ],
-      },
+      ...taskOfToday('streakMaster', 3),
     },
   });
   await page.getByTestId('dailyTaskClaim0').dblclick();

@@ -1,32 +1,40 @@
-import { t } from '../data/texts';
+import { formatDay, t } from '../data/texts';
 import { Flame } from '../ui/art/motion/Flame';
 import { IconButton } from '../ui/IconButton';
 import { PopupContent } from '../ui/popups/PopupContent';
 import { openPopup } from '../ui/popups/stack';
 import { logStreakEvent } from './events';
 import css from './FreezeCard.module.css';
+import type { Streak } from './model/rules';
 
 const slots = 3;
 
 /** What a freeze is for, and how many are left. */
-export function FreezeCard({ held }: { held: number }) {
+export function FreezeCard({ streak: { freezes: held, frozen } }: { streak: Streak }) {
+  const usedOn = held === 0 ? [...frozen].sort().at(-1) : undefined;
   return (
     <section class={css.card} data-testid="streakFreezeCard">
-      <Flame size={54} look="frozen" play={false} />
+      <Flame size={54} look={usedOn ? 'past' : 'frozen'} play={false} />
       <div class={css.told}>
         <h2>{t('streakFreeze')}</h2>
-        <p>{t('streakFreezePrompt')}</p>
+        <p>
+          {usedOn
+            ? t('streakFreezeUsed', { date: formatDay(usedOn, { day: 'numeric', month: 'long' }) })
+            : t('streakFreezePrompt')}
+        </p>
       </div>
-      <IconButton
-        icon="info"
-        label={t('streakFreezeInfoPopupTitle')}
-        onClick={() => {
-          void showStreakFreezeInfoPopup();
-          logStreakEvent('click_info_popup');
-        }}
-        class={css.info}
-        testId="streakFreezeInfoButton"
-      />
+      {!usedOn && (
+        <IconButton
+          icon="info"
+          label={t('streakFreezeInfoPopupTitle')}
+          onClick={() => {
+            void showStreakFreezeInfoPopup();
+            logStreakEvent('click_info_popup');
+          }}
+          class={css.info}
+          testId="streakFreezeInfoButton"
+        />
+      )}
       <ol class={css.slots} aria-label={`${held}/${slots}`}>
         {Array.from({ length: slots }, (_, i) => (
           <li

@@ -47,9 +47,11 @@ export default function StreakGoalSettingPage() {
       onClose={() => pop()}
       sky={<Morning goals={goals} chosen={goal} />}
     >
-      <p class={css.bubble} aria-live="polite" data-testid="streakGoalSettingPrompt">
-        {t(prompts[goal.badge], { dayCount: goal.days })}
-      </p>
+      <div class={css.speech}>
+        <p class={css.bubble} aria-live="polite" data-testid="streakGoalSettingPrompt">
+          {t(prompts[goal.badge], { dayCount: goal.days })}
+        </p>
+      </div>
       <fieldset class={css.options}>
         <legend class={css.hidden}>{t('goalSettingScreenTitle')}</legend>
         {goals.map((option, i) => (
@@ -92,6 +94,23 @@ function Option({ goal, index, isChosen, onChoose }: OptionProps) {
         {isChosen && <small>{t('goalSettingOptionUntil', { date })}</small>}
       </span>
       <span class={css.mark}>{isChosen && <Icon name="check" />}</span>
+      {isChosen && <Days of={goal} />}
     </label>
+  );
+}
+
+/** What the longest goal has to go, after some of the days that are done. */
+const daysShown = 90;
+
+/** The days up to the goal, those of the streak lit. */
+function Days({ of: { days, start } }: { of: StreakGoal }) {
+  const shown = Math.min(days, daysShown);
+  return (
+    <span class={css.days} aria-hidden="true">
+      {Array.from({ length: shown }, (_, i) => {
+        const day = addDays(start, days - shown + i);
+        return <i key={day} data-lit={streak.value.days.has(day) || undefined} />;
+      })}
+    </span>
   );
 }

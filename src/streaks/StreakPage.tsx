@@ -31,18 +31,23 @@ export default function StreakPage() {
         logStreakEvent('click_close', {}, { page: 'streakCalendar' });
       }}
     >
-      <section class={css.hero} aria-label={`${length} ${labelOf(length)}`}>
-        <Candles count={length} class={css.number} />
+      <section class={css.hero} aria-label={length > 0 ? `${length} ${labelOf(length)}` : labelOf(length)}>
+        {/* Without a streak the first candle stands ready. */}
+        <Candles count={Math.max(1, length)} isLit={length > 0} class={css.number} />
         <p class={css.label} data-testid="streakPageCurrentStreakLabel">
           {labelOf(length)}
         </p>
         {length > 1 && (
-          <p class={css.since}>{t('streakPageTrophyCardSubtitle', { date: shortDay(firstOf(days)) })}</p>
+          <p class={css.since}>
+            {t('streakPageTrophyCardSubtitle', {
+              date: shortDay(firstOf(days), length > 365 ? { year: 'numeric' } : {}),
+            })}
+          </p>
         )}
       </section>
       <div class={css.cards}>
         {goal ? <Figures streak={streak.value} /> : <GoalButton length={length} />}
-        <FreezeCard held={streak.value.freezes} />
+        <FreezeCard streak={streak.value} />
         <Calendar />
       </div>
       {length > 0 && (
@@ -63,10 +68,13 @@ export default function StreakPage() {
   );
 }
 
-const labelOf = (length: number): string =>
-  t(length === 1 ? 'streakPageTrophyCardTitleSingle' : 'streakPageTrophyCardTitle');
+function labelOf(length: number): string {
+  if (length === 0) return t('streakPageNextStreak');
+  return t(length === 1 ? 'streakPageTrophyCardTitleSingle' : 'streakPageTrophyCardTitle');
+}
 
-const shortDay = (day: Day): string => formatDay(day, { day: 'numeric', month: 'short' });
+const shortDay = (day: Day, more: Intl.DateTimeFormatOptions = {}): string =>
+  formatDay(day, { day: 'numeric', month: 'short', ...more });
 
 const firstOf = (days: ReadonlySet<Day>): Day => [...days].sort()[0] ?? today.value;
 

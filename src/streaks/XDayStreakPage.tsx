@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { today } from '../base/clock';
 import { t } from '../data/texts';
 import { type OpenPage, popUntil, push } from '../navigation/navigator';
 import { Drum } from '../ui/art/Drum';
@@ -9,10 +10,11 @@ import { ProgressLine } from '../ui/ProgressLine';
 import { SkyPage } from '../ui/SkyPage';
 import { Candles } from './art/Candles';
 import { Evening } from './art/Evening';
+import { celebrationLine } from './celebration';
 import { logStreakEvent } from './events';
 import { LanternWeek } from './LanternWeek';
 import { isGoalReached } from './model/rules';
-import { streak } from './model/streak';
+import { streak, streakRecord } from './model/streak';
 import css from './XDayStreakPage.module.css';
 
 const eventPage = { page: 'streak' };
@@ -20,8 +22,10 @@ const eventPage = { page: 'streak' };
 /** Celebrates the day that was just completed: one candle more, and the way on. */
 export default function XDayStreakPage({ page }: { page: OpenPage }) {
   // What is celebrated stays, also when a goal is set above this page.
-  const [{ length, goal }] = useState(streak.peek());
+  const [celebrated] = useState(streak.peek());
+  const { length, goal } = celebrated;
   const isFirst = length === 1;
+  const [line] = useState(() => celebrationLine(today.peek(), celebrated, streakRecord.peek().played.length));
   const title = t(isFirst ? 'xDayStreakScreenTitle1' : 'xDayStreakScreenTitle2');
 
   const goOn = () => {
@@ -45,14 +49,14 @@ export default function XDayStreakPage({ page }: { page: OpenPage }) {
   return (
     <SkyPage sky={<Evening />} onClose={leave} isDark>
       <LanternWeek />
-      <div class={css.scene}>
+      <div class={css.scene} data-wide={length > 99 || undefined}>
         <svg viewBox="-187 -50 375 160" class={css.cake} aria-hidden="true">
           <ellipse cy="62" rx="176" ry="60" fill="#fff" opacity=".35" />
           <Drum rx={164} ry={50} height={62} iced />
           <ellipse cx="-16" cy="4" rx="120" ry="30" fill="#fff" opacity=".55" />
           <ellipse cx="112" cy="22" rx="40" ry="8" fill="#2b1b55" opacity=".15" />
         </svg>
-        <div class={css.number} data-wide={length > 99 || undefined}>
+        <div class={css.number}>
           <Candles count={length} play />
         </div>
         <Vimzo pose="cheer" size={length > 99 ? 92 : 116} class={css.mascot} />
@@ -65,7 +69,7 @@ export default function XDayStreakPage({ page }: { page: OpenPage }) {
         </h1>
       </div>
       <div class={css.foot}>
-        <p class={css.line}>{t('xDayStreakScreenSubtitle2')}</p>
+        <p class={css.line}>{t(line)}</p>
         {goal && length < goal.days && (
           <div class={css.goal}>
             <div>

@@ -31,11 +31,12 @@ interface Props {
   count: number;
   /** Whether the flames flare up, one digit after the other. */
   play?: boolean;
+  isLit?: boolean;
   class?: string;
 }
 
 /** A number of wax, with a flame on every digit. As large as its place allows. */
-export function Candles({ count, play = false, class: extra = '' }: Props) {
+export function Candles({ count, play = false, isLit = true, class: extra = '' }: Props) {
   let end = thickness / 2;
   const glyphs = [...String(count)].map(digit => {
     const [width, wick, stroke] = digits[Number(digit)]!;
@@ -47,7 +48,12 @@ export function Candles({ count, play = false, class: extra = '' }: Props) {
   const top = -flameHeight;
   const height = flameHeight + 100 + thickness / 2 + 6;
   return (
-    <svg viewBox={`0 ${top} ${width} ${height}`} class={`${css.candles} ${extra}`} aria-hidden="true">
+    <svg
+      viewBox={`0 ${top} ${width} ${height}`}
+      preserveAspectRatio="xMidYMax"
+      class={`${css.candles} ${extra}`}
+      aria-hidden="true"
+    >
       <linearGradient id="wax" gradientUnits="userSpaceOnUse" x1="0" y1="-14" x2="0" y2="114">
         <stop stop-color="#fff0c8" />
         <stop offset=".45" stop-color="#ffb7ba" />
@@ -61,11 +67,13 @@ export function Candles({ count, play = false, class: extra = '' }: Props) {
           <path d={stroke} stroke="url(#wax)" stroke-width={thickness} />
           <path d={stroke} stroke="#fff" stroke-width="16" transform="translate(-2 -2)" opacity=".3" />
           <path d={stroke} stroke="#fff" stroke-width="6" transform="translate(-5.5 -5)" opacity=".8" />
-          <g transform={`translate(${wick - 27} ${top}) scale(.54)`}>
-            <g class={play ? css.flares : ''} style={{ '--place': i }}>
-              <FlameShape />
+          {isLit && (
+            <g transform={`translate(${wick - 27} ${top}) scale(.54)`}>
+              <g class={play ? css.flares : ''} style={{ '--place': i }}>
+                <FlameShape />
+              </g>
             </g>
-          </g>
+          )}
         </g>
       ))}
     </svg>

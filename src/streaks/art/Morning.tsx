@@ -34,7 +34,7 @@ export function Morning({ goals, chosen }: { goals: readonly StreakGoal[]; chose
                 <text
                   y={height * 0.5 + 26}
                   text-anchor="middle"
-                  font-size={size}
+                  font-size={days > 999 ? size * 0.8 : size}
                   font-weight="700"
                   fill={ink}
                 >
