@@ -284,6 +284,7 @@ export const sights: readonly Sight[] = [
     time: sunday,
     isMoment: true,
   },
+  { name: 'streakYear', route: '/xDayStreak', stored: streakOf(365), isMoment: true },
   {
     name: 'streakFirstDay',
     route: '/xDayStreak',
@@ -297,6 +298,7 @@ export const sights: readonly Sight[] = [
     isMoment: true,
   },
   { name: 'streakPage', route: '/streakPage', stored: streakOf(12) },
+  { name: 'streakLost', route: '/streakPage', stored: streakOf(12, addDays(today, -4)) },
   { name: 'streakCongrats', route: '/streakCongrats', stored: streakOf(14), isMoment: true },
   ...Object.entries({ Early: 7, Noon: 12, Late: 21 }).map(
     ([name, hour]): Sight => ({

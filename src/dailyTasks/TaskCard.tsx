@@ -90,8 +90,8 @@ export function TaskCard({ of: { task, progress, state }, index, onPlay }: Props
           </p>
         )}
       </div>
-      {isOpen ? (
-        <Chest size={88} isOpen play={opens} class={css.chest} />
+      {isOpen || state === 'missed' ? (
+        <Chest size={isOpen ? 88 : 78} isOpen={isOpen} play={isOpen && opens} class={css.chest} />
       ) : (
         <ClosedChest task={task} size={state === 'reached' ? 88 : 78} class={css.chest} />
       )}
