@@ -20,7 +20,8 @@ it('a new day is told once: its chests, and what the days without a game have co
     clock.now = () => Date.parse(`${day}T12:00`);
     checkDay();
     startFeatures();
-    await vi.waitFor(() => {});
+    // What comes of the day's change is told after it.
+    await change(() => {});
     if (after === 0) await change(entries => addDayPlayed(entries, day));
     const events = vi.mocked(logAnalyticsEvent).mock.calls.splice(0);
     told.push([after, ...events.map(([name, params]) => `${name} ${params?.streak ?? params?.daySequence}`)]);

@@ -7,7 +7,7 @@ import { Scope } from '../base/scope';
 import { dailyTaskParams } from '../config/features';
 import { logTasksServed } from '../dailyTasks/events';
 import { dailyTaskScore } from '../dailyTasks/store';
-import { followPlaytime, keepTasks } from '../dailyTasks/tasks';
+import { checkHour, followPlaytime, keepTasks } from '../dailyTasks/tasks';
 import { pointSources } from '../data/score';
 import { change } from '../data/store';
 import { setWinEffects } from '../data/wins';
@@ -39,6 +39,7 @@ export function startFeatures(): void {
   effect(() => {
     const day = today.value;
     const hasTasks = dailyTaskParams.value.isActive;
+    checkHour();
     void change(entries => {
       keepDay(entries, { day });
       const hasNewTasks = hasTasks && keepTasks(entries, { day, time: clock.now() });

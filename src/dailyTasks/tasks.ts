@@ -101,7 +101,7 @@ export function stateOf(read: Read, day: Day, task: DailyTask, hour: number): Ta
 
 const hour = signal(hourOf(clock.now()));
 
-/** Lets the tasks follow the clock while they are looked at. */
+/** A new day asks for it, and whoever looks at the tasks for long. */
 export function checkHour(): void {
   hour.value = hourOf(clock.now());
 }
