@@ -38,3 +38,20 @@ export function readStore(page: Page, id: string): Promise<unknown> {
 export async function keeps(page: Page, id: string, value: unknown): Promise<void> {
   await expect.poll(() => readStore(page, id)).toEqual(value);
 }
+
+/** From the next page on, the app's store answers late: after these milliseconds, or once `answer` is called. */
+export async function slowDownStore(page: Page, delay?: number): Promise<{ answer(): Promise<void> }> {
+  await page.addInitScript(ms => {
+    const answer = new Promise(resolve => {
+      if (ms === undefined) addEventListener('storeAnswers', resolve);
+      else setTimeout(resolve, ms);
+    });
+    const opening = IDBOpenDBRequest.prototype;
+    const listen = opening.addEventListener;
+    opening.addEventListener = function (type: string, listener: EventListener) {
+      const late: EventListener = event => void answer.then(() => listener(event));
+      listen.call(this, type, type === 'success' ? late : listener);
+    };
+  }, delay);
+  return { answer: () => page.evaluate(() => void dispatchEvent(new Event('storeAnswers'))) };
+}

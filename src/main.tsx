@@ -11,12 +11,13 @@ import { acceptsPage, fetchHome, fetchTips, pageOf } from './app/pages';
 import { StartFailure } from './app/StartFailure';
 import { watchDay } from './base/clock';
 import { Scope } from './base/scope';
+import { applyLastDocument } from './config/load';
 import { recordFirstStart } from './data/firstStart';
 import { intlTag } from './data/languages';
-import { openStore } from './data/store';
+import { openStore, storageState } from './data/store';
 import { askForTexts, isMirrored, language, loadTexts, prepareFormats } from './data/texts';
 import { followErrors } from './device/errors';
-import { followLifecycle } from './device/lifecycle';
+import { countStart, followLifecycle } from './device/lifecycle';
 import { followTakeover, registerServiceWorker } from './device/serviceWorker';
 import { logAnalyticsEvent } from './gateway/events';
 import { recordError } from './monitoring/log';
@@ -25,8 +26,8 @@ import { firstRoute } from './onboarding/firstRoute';
 import { closeTopPopup } from './ui/popups/stack';
 import { followRest } from './ui/rest';
 
-/** A database that doesn't answer must not keep the app from starting. What it holds comes in when it does. */
-const storePatience = 2000;
+/** Only the store knows who is here. One that is silent for longer must not keep the app from starting. */
+const storePatience = 10_000;
 /** A font that comes later changes the look of the first page while it is read. */
 const fontPatience = 1000;
 
@@ -43,7 +44,9 @@ async function start(): Promise<void> {
     document.fonts.load('1em "Jost Variable"').catch(() => {}),
     appScope.wait(fontPatience),
   ]);
-  await Promise.race([openStore(), appScope.wait(storePatience)]);
+  const opening = openStore();
+  await Promise.race([opening, appScope.wait(storePatience)]);
+  if (storageState.peek() === 'opening') void opening.then(takeUpLateStore);
   recordFirstStart();
   followConfig(appScope);
   startNavigator({ ...firstRoute(), accepts: acceptsPage, closeTopLayer: closeTopPopup });
@@ -55,6 +58,7 @@ async function start(): Promise<void> {
     document.documentElement.dir = isMirrored.value ? 'rtl' : 'ltr';
   });
   watchDay(appScope);
+  void opening.then(countStart);
   followLifecycle(appScope);
   followStorage(appScope);
   followRest(appScope);
@@ -64,6 +68,12 @@ async function start(): Promise<void> {
   void prepareNextPages().then(registerServiceWorker);
   // No part of the first screen's script.
   void import('./ui/sound/sound').then(sound => sound.followTouchesForSound(appScope));
+}
+
+/** What it holds shows by itself, but for what was read once at the start. */
+function takeUpLateStore(): void {
+  applyLastDocument();
+  void loadTexts();
 }
 
 /** Wherever the app began, home comes next, and then a game: every game has the same page. */

@@ -9,6 +9,9 @@ export const lastDocument = stored('platformBox', 'configDocument', {}, value =>
   isRecord(value) ? value : undefined,
 );
 
+/** The app runs on this until a newer one comes. A store that opens late brings it late. */
+export const applyLastDocument = () => applyDocument(lastDocument.peek());
+
 const timeLimit = 10_000;
 
 /** A gateway set for the build, else the document that is served with the app. */
@@ -20,7 +23,7 @@ const address = gateway || `${import.meta.env.BASE_URL}lumora/config.json`;
  * The app runs on what it has; the promise tells whether a new document has come and never rejects.
  */
 export async function startConfig(): Promise<boolean> {
-  applyDocument(lastDocument.peek());
+  applyLastDocument();
   try {
     const askedAt = clock.now();
     const response = await fetch(address, { signal: AbortSignal.timeout(timeLimit) });

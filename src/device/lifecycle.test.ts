@@ -3,7 +3,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { clock } from '../base/clock';
 import { Scope } from '../base/scope';
 import { session } from '../gateway/session';
-import { appOpenCount, followLifecycle } from './lifecycle';
+import { appOpenCount, countStart, followLifecycle } from './lifecycle';
 
 afterEach(() => {
   vi.restoreAllMocks();
@@ -22,6 +22,7 @@ it('counts the start and begins a new session after five minutes away', () => {
     }
   };
 
+  countStart();
   followLifecycle(scope);
   expect(appOpenCount.value).toBe(1);
   const first = session.id;

@@ -7,10 +7,14 @@ import { leaveSession, returnToSession } from '../gateway/session';
 /** How often the app was started, this time included. */
 export const appOpenCount = stored('userInfoBox', 'appOpenCount', 0, asCount);
 
-/** Counts this start and follows the app into the background and back. The store must be open. */
-export function followLifecycle(scope: Scope): void {
+/** The store must be open: only it tells whether this is the first start. */
+export function countStart(): void {
   if (appOpenCount.peek() === 0) logAnalyticsEvent('first_open');
   appOpenCount.update(count => count + 1);
+}
+
+/** Follows the app into the background and back. */
+export function followLifecycle(scope: Scope): void {
   let isAway = false;
   scope.listen(document, 'visibilitychange', () => {
     const isHidden = document.visibilityState === 'hidden';

@@ -1,5 +1,5 @@
 import { asCount, asText, isRecord, listOf, oneOf, type Reader } from '../base/read';
-import { change, stored } from '../data/store';
+import { change, type Entries, stored } from '../data/store';
 
 export const genders = ['female', 'male', 'nonBinary', 'preferNotToSay'] as const;
 export type Gender = (typeof genders)[number];
@@ -71,7 +71,11 @@ export const profile = {
   },
   /** Changes these fields and leaves all others as they are, even if two changes come at once. */
   update(fields: Partial<UserProfile>): Promise<void> {
-    return change(entries => entries.set(entry, { ...entries.get(entry), ...fields }));
+    return change(entries => profile.put(entries, fields));
+  },
+  /** The same, as a part of a larger change. */
+  put(entries: Entries, fields: Partial<UserProfile>): void {
+    entries.set(entry, { ...entries.get(entry), ...fields });
   },
 };
 

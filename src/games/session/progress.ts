@@ -21,14 +21,12 @@ export function gameLevelProgressText(game: GameId): string {
 export function recordLevel(game: GameId, { source }: Launch, results: GameLevelResult): Promise<WinChanges> {
   const time = clock.now();
   const day = checkDay();
-  const isInOnboarding = source === 'onboarding';
   return recordWin({ game, time, day, source }, entries => {
     const status = entries.get(levelStatus);
-    const levels = status[game] ?? [];
-    const level = isInOnboarding ? 0 : Math.min(levels.length, factsOf(game).levels - 1);
-    const first = isInOnboarding ? levels.findIndex(known => known.level === 0) : -1;
-    const finished = { level, date: time, day, results };
-    const next = first < 0 ? [...levels, finished] : levels.with(first, finished);
-    entries.set(levelStatus, { ...status, [game]: next });
+    const known = status[game] ?? [];
+    // Who has played on since is no new user: the store has opened late.
+    const levels = source === 'onboarding' && known.length === 1 ? [] : known;
+    const level = Math.min(levels.length, factsOf(game).levels - 1);
+    entries.set(levelStatus, { ...status, [game]: [...levels, { level, date: time, day, results }] });
   });
 }

@@ -1,5 +1,6 @@
 import { computed, type Signal, signal } from '@preact/signals';
 import type { Scope } from '../../base/scope';
+import { change } from '../../data/store';
 import { profile } from '../../profile/profile';
 import { onboardingCompleted } from '../completion';
 import { OnboardingEvents } from './events';
@@ -53,9 +54,7 @@ export class Flow {
   async next(step: Step): Promise<void> {
     if (!this.takes(step)) return;
     const chosen = this.answerTo(step).peek();
-    const [first] = chosen;
-    if (first && step.question?.profileField)
-      void profile.update({ [step.question.profileField]: first.name });
+    keepInProfile(step, chosen);
     this.events.wentOn(step, chosen);
     if (step.beforeNext) {
       this.isWorking = true;
@@ -123,4 +122,14 @@ export class Flow {
     }
     return answer;
   }
+}
+
+function keepInProfile({ question }: Step, [answer]: readonly Option[]): void {
+  const field = question?.profileField;
+  if (!answer || !field) return;
+  void change(entries => {
+    // In a store that opens late there may be somebody who has long told what a wheel only assumes.
+    if (answer.name === question.preset && entries.get(onboardingCompleted)) return;
+    profile.put(entries, { [field]: answer.name });
+  });
 }

@@ -1,7 +1,7 @@
 import { useComputed, useSignal, useSignalEffect } from '@preact/signals';
 import type { ComponentType } from 'preact';
 import { useEffect, useLayoutEffect, useMemo } from 'preact/hooks';
-import { type OpenPage, replaceAll } from '../../navigation/navigator';
+import { type OpenPage, pages, replaceAll } from '../../navigation/navigator';
 import { morph } from '../../ui/morph';
 import { onboardingCompleted } from '../completion';
 import { GamesReady } from '../views/Hill';
@@ -36,9 +36,10 @@ export function onboardingPage(plan: Plan, Look: ComponentType<StepViewProps>) {
       for (const { question } of plan.steps) question?.pictures?.().catch(() => {});
     }, []);
     useSignalEffect(() => {
-      if (!onboardingCompleted.value) return;
-      // It may also have been completed in another tab, or long ago, in a store that opened late.
-      page.scope.after(isReadyDue(flow) ? readyTime : 0, () => {
+      // It may also have been completed in another tab, or long ago, in a store that opened late. A game that lies
+      // above comes to its end.
+      if (!onboardingCompleted.value || pages.value.at(-1) !== page) return;
+      return page.scope.after(isReadyDue(flow) ? readyTime : 0, () => {
         morph(() => replaceAll('/tabbar', { navigatedFromOnboarding: true }));
       });
     });
