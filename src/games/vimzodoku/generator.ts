@@ -1,6 +1,6 @@
 import type { Random } from '../../base/random';
-import { reasonThrough } from './deduction';
 import { type Grid, sideNeighbours } from './grid';
+import { reasonThrough } from './reasoning';
 
 export interface QueensBoard {
   /** The column of the queen of each row. */

@@ -3,9 +3,9 @@ import { faultOf } from '../../../tools/prove/vimzodoku';
 import { createRandom } from '../../base/random';
 import { makeRequest } from '../levels/makeRequest';
 import { queensLevelSeed } from '../levels/queensLevelSeed';
-import { reasonThrough } from './deduction';
 import { generateQueensLevel, placeRandomQueens, plainBoard } from './generator';
 import { buildLevel } from './level';
+import { reasonThrough } from './reasoning';
 
 const request = (level: number, difficulty: 'easy' | 'medium' | 'hard') => {
   const seed = queensLevelSeed(level, 0, ['easy', 'medium', 'hard'].indexOf(difficulty));

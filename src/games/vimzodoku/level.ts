@@ -3,8 +3,8 @@ import { asNumber, isRecord } from '../../base/read';
 import { pickByDifficulty } from '../levels/pickByDifficulty';
 import { resolveLevelRangedNumber } from '../levels/ranged';
 import type { LevelBuilder, LevelRequest } from '../levels/request';
-import { reasonThrough } from './deduction';
 import { generateQueensLevel, type QueensBoard } from './generator';
+import { reasonThrough } from './reasoning';
 
 export interface VimzodokuLevel {
   boardSize: number;
