@@ -1,24 +1,16 @@
-import { useEffect, useRef, useState } from 'preact/hooks';
+import { useEffect, useState } from 'preact/hooks';
 import { t } from '../../data/texts';
 import { type EventName, type EventParams, logAnalyticsEvent } from '../../gateway/events';
-import { Icon } from '../../ui/art/icons/Icon';
-import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { openPopup } from '../../ui/popups/stack';
 import { showSnackBar } from '../../ui/SnackBar';
 import { useScope } from '../../ui/useScope';
-import { avatarAt } from '../avatars';
-import { ProfilePicture } from '../ProfilePicture';
 import { shrinkPhoto } from '../photo';
-import {
-  avatarPaths,
-  defaultUserName,
-  isDefaultUserName,
-  profile,
-  readName,
-  type UserProfile,
-} from '../profile';
+import { avatarPaths, defaultUserName, isDefaultUserName, profile, readName } from '../profile';
 import { EditSheet } from './EditSheet';
+import { Pictures } from './Pictures';
 import css from './ProfileSheet.module.css';
+import { avatarOption, chosenFields, type Picture, pictureOption } from './picture';
+import { Stage } from './Stage';
 
 interface Opening {
   /** From where it was opened, as events call it. */
@@ -29,8 +21,6 @@ interface Opening {
   /** The Vimzo that a user without a picture starts with, counted from 0. */
   avatar?: number;
 }
-
-type Picture = Pick<UserProfile, 'profileImageSourceTypEnum' | 'assetImagePath' | 'galleryImageBytes'>;
 
 /** Lets the user choose a picture and a name, which no event tells. Settles when the sheet has closed. */
 export function openProfileSheet({ page = 'progress', ...opening }: Opening): Promise<void> {
@@ -45,25 +35,6 @@ export function openProfileSheet({ page = 'progress', ...opening }: Opening): Pr
   });
 }
 
-/** The place of a Vimzo among the nine, "gallery" for a photo. */
-function pictureOption(picture: Picture): string | undefined {
-  const { profileImageSourceTypEnum: source, assetImagePath, galleryImageBytes } = picture;
-  if (source === 'assets') return avatarOption(assetImagePath);
-  return source === 'gallery' && galleryImageBytes ? 'gallery' : undefined;
-}
-
-/** A photo that was tried and dropped again isn't kept. */
-function chosenFields({ profileImageSourceTypEnum, assetImagePath, galleryImageBytes }: Picture) {
-  return profileImageSourceTypEnum === 'gallery'
-    ? { profileImageSourceTypEnum, galleryImageBytes }
-    : { profileImageSourceTypEnum, assetImagePath };
-}
-
-function avatarOption(path: string): string {
-  const index = avatarPaths.indexOf(path);
-  return String(index < 0 ? avatarPaths.length : index);
-}
-
 interface Props extends Omit<Opening, 'page'> {
   log: (event: EventName, params: EventParams) => void;
   close: () => void;
@@ -71,7 +42,6 @@ interface Props extends Omit<Opening, 'page'> {
 
 function ProfileSheet({ source, title, avatar, log, close }: Props) {
   const scope = useScope();
-  const file = useRef<HTMLInputElement>(null);
   const [isReading, setReading] = useState(false);
   const [picture, setPicture] = useState<Picture>(profile.value);
   const [isPictureNew, setPictureNew] = useState(false);
@@ -122,34 +92,7 @@ function ProfileSheet({ source, title, avatar, log, close }: Props) {
     <EditSheet
       name="editProfile"
       title={title ?? t('profileEditProfile')}
-      header={
-        <Stage picture={picture}>
-          <button
-            type="button"
-            class={css.camera}
-            data-testid="editProfileChooseFromGalleryButton"
-            onClick={() => {
-              log('click_gallery', {});
-              file.current!.click();
-            }}
-          >
-            <Icon name="camera" />
-            {t('profileChoosePhoto')}
-          </button>
-          <input
-            ref={file}
-            type="file"
-            accept="image/*"
-            hidden
-            onChange={({ currentTarget }) => {
-              const [chosen] = currentTarget.files!;
-              // The same file may be chosen again.
-              currentTarget.value = '';
-              if (chosen) void takePhoto(chosen);
-            }}
-          />
-        </Stage>
-      }
+      header={<Stage picture={picture} onAskForPhoto={() => log('click_gallery', {})} onPhoto={takePhoto} />}
       isBusy={isReading}
       onSave={save}
       onClose={leave}
@@ -158,27 +101,11 @@ function ProfileSheet({ source, title, avatar, log, close }: Props) {
         <legend class={css.label} data-testid="editProfilePictureLabel">
           {t('profileProfilePicture')}
         </legend>
-        <div class={css.pictures}>
-          {picture.galleryImageBytes && (
-            <Choice
-              picture={{ ...picture, profileImageSourceTypEnum: 'gallery' }}
-              label={t('profileYourPhoto')}
-              isChosen={picture.profileImageSourceTypEnum === 'gallery'}
-              onClick={() => choose({ profileImageSourceTypEnum: 'gallery' }, 'gallery')}
-              testId="editProfileGalleryAvatarButton"
-            />
-          )}
-          {avatarPaths.map((path, i) => (
-            <Choice
-              key={path}
-              picture={{ profileImageSourceTypEnum: 'assets', assetImagePath: path, galleryImageBytes: null }}
-              label={t('profileAvatar', { number: i + 1 })}
-              isChosen={picture.profileImageSourceTypEnum === 'assets' && picture.assetImagePath === path}
-              onClick={() => chooseAvatar(path)}
-              testId={`editProfileAvatar${i}`}
-            />
-          ))}
-        </div>
+        <Pictures
+          picture={picture}
+          onChooseAvatar={chooseAvatar}
+          onChoosePhoto={() => choose({ profileImageSourceTypEnum: 'gallery' }, 'gallery')}
+        />
       </fieldset>
       <label class={css.name}>
         <span class={css.label} data-testid="editProfileNameLabel">
@@ -199,47 +126,5 @@ function ProfileSheet({ source, title, avatar, log, close }: Props) {
         />
       </label>
     </EditSheet>
-  );
-}
-
-/** The chosen Vimzo waves from a hill; a photo hangs in the sky. */
-function Stage({ picture, children }: { picture: Picture; children: preact.ComponentChildren }) {
-  const { profileImageSourceTypEnum: source, assetImagePath } = picture;
-  const avatar = source === 'gallery' ? undefined : avatarAt(assetImagePath);
-  return (
-    <div class={css.stage}>
-      <div key={avatar ? assetImagePath : source} class={css.shown}>
-        {avatar ? (
-          <Vimzo costume={avatar} pose="wave" size={136} />
-        ) : (
-          <ProfilePicture picture={picture} class={css.portrait} />
-        )}
-      </div>
-      {children}
-    </div>
-  );
-}
-
-interface ChoiceProps {
-  picture: Picture;
-  label: string;
-  isChosen: boolean;
-  onClick: () => void;
-  testId: string;
-}
-
-function Choice({ picture, label, isChosen, onClick, testId }: ChoiceProps) {
-  return (
-    <button
-      type="button"
-      class={css.choice}
-      aria-label={label}
-      aria-pressed={isChosen}
-      data-testid={testId}
-      onClick={onClick}
-    >
-      <ProfilePicture picture={picture} />
-      {isChosen && <Icon name="check" class={css.check} />}
-    </button>
   );
 }
