@@ -4,11 +4,11 @@ import { useLayoutEffect, useMemo, useRef } from 'preact/hooks';
 import css from './Bubble.module.css';
 import { fitLabel } from './label';
 import type { Body } from './pile';
-import type { Bubble, WordBubbleSortRound } from './round';
+import type { WordBubbleSortRound } from './round';
 
 interface Props {
   round: WordBubbleSortRound;
-  bubble: Bubble;
+  body: Body;
   /** Of a text at a font size of 1. */
   widthOf: (text: string) => number;
 }
@@ -21,46 +21,48 @@ const utmost = 0.97;
 const smallestText = 11;
 
 /** Also its test id, with the category's name in it. */
-export function keyOf(round: WordBubbleSortRound, bubble: Bubble): string {
-  const category = round.categoryOf(bubble).id.replace(/(?:^|_)(\w)/g, (_, first) => first.toUpperCase());
-  return `wordBubbleSortBubble${category}${bubble.body.id}`;
+export function keyOf(round: WordBubbleSortRound, id: number): string {
+  const category = round.categoryOf(id).id.replace(/(?:^|_)(\w)/g, (_, first) => first.toUpperCase());
+  return `wordBubbleSortBubble${category}${id}`;
 }
 
 /** A glass bubble with words in it. The board takes the touches; keys and screen readers click. */
-export function BubbleView({ round, bubble, widthOf }: Props) {
-  const { body, words } = bubble;
+export function BubbleView({ round, body, widthOf }: Props) {
   const button = useRef<HTMLButtonElement>(null);
   // A move concerns two bubbles, and only those are drawn anew.
+  const texts = useComputed(() => round.textsOf(body.id).join(', ')).value;
+  const count = useComputed(() => round.wordsIn(body.id).length).value;
+  const isBursting = useComputed(() => round.isBursting(body.id)).value;
   const look = useComputed(() => round.lookOf(body.id)).value;
-  const isSelected = useComputed(() => round.selected.value === body.id).value;
-  const isHeld = useComputed(() => round.held.value === body.id).value;
-  const isHovered = useComputed(() => round.hovered.value === body.id).value;
+  const isSelected = useComputed(() => round.finger.selected.value === body.id).value;
+  const isHeld = useComputed(() => round.finger.held.value === body.id).value;
+  const isHovered = useComputed(() => round.finger.hovered.value === body.id).value;
   const isShaken = useComputed(() => round.wrong.value[1] === body.id).value;
-  const radius = round.pile.radiusOf(words.length);
+  const radius = round.pile.radiusOf(count);
   // In pixels: browsers are quick to move what has no custom properties of its own.
   const length = radius * round.unit.value;
   useLayoutEffect(() => followBody(round, body, radius, button.current!.style), [radius]);
-  const key = keyOf(round, bubble);
+  const key = keyOf(round, body.id);
   return (
     <button
       ref={button}
       type="button"
       class={css.bubble}
       style={{ width: 2 * length, height: 2 * length, margin: -length }}
-      aria-label={round.textsOf(bubble).join(', ')}
+      aria-label={texts}
       aria-pressed={isSelected}
       data-look={look}
       data-lit={isSelected || isHeld || isHovered}
       data-held={isHeld}
       data-shaken={isShaken}
-      data-bursting={body.isBursting}
+      data-bursting={isBursting}
       data-key={key}
       data-testid={key}
-      onClick={() => round.tap(body.id)}
+      onClick={() => round.finger.tap(body.id)}
     >
-      <span key={words.length} class={css.glass} data-grown={words.length > 1}>
+      <span key={count} class={css.glass} data-grown={count > 1}>
         <Glass />
-        <Words round={round} bubble={bubble} widthOf={widthOf} radius={radius} isFull={look === 'full'} />
+        <Words round={round} body={body} widthOf={widthOf} radius={radius} isFull={look === 'full'} />
       </span>
     </button>
   );
@@ -97,10 +99,10 @@ const Glass = () => (
   </svg>
 );
 
-function Words({ round, bubble, widthOf, radius, isFull }: Props & { radius: number; isFull: boolean }) {
+function Words({ round, body, widthOf, radius, isFull }: Props & { radius: number; isFull: boolean }) {
   const unit = round.unit.value;
   const { lines, fontSize } = useMemo(() => {
-    const texts = isFull ? [round.categoryOf(bubble).name] : round.textsOf(bubble);
+    const texts = isFull ? [round.categoryOf(body.id).name] : round.textsOf(body.id);
     const sizes = fontSizes[round.pile.isTablet ? 'tablet' : 'phone'];
     const wish = sizes[Math.min(texts.length, sizes.length) - 1]!;
     const write = (part: number) => fitLabel(texts, radius * part, isFull ? sizes.at(-1)! : wish, widthOf);

@@ -24,14 +24,14 @@ export function Board({ round }: Props) {
   const { pile, unit } = round;
   // Before the board's size is known, they would be drawn for nothing.
   const isMeasured = useSignal(false);
-  const bubbles = isMeasured.value ? round.bubbles.value : [];
+  const bubbles = isMeasured.value ? pile.bodies : [];
   const at = ({ x, y, width }: Place) => ({ x: (x * pile.width) / width, y: (y * pile.width) / width });
   const sea = usePointer<HTMLDivElement>({
     accepts: () => round.acceptsMoves,
-    start: place => round.grab(at(place)),
-    move: place => round.drag(at(place)),
-    end: place => round.drop(at(place)),
-    cancel: () => round.release(),
+    start: place => round.finger.grab(at(place)),
+    move: place => round.finger.drag(at(place)),
+    end: place => round.finger.drop(at(place)),
+    cancel: () => round.finger.release(),
   });
   // Asking for the font holds up a frame, so nobody asks while bubbles move.
   const widthOf = useMemo(() => measureIn(document.body), []);
@@ -58,8 +58,8 @@ export function Board({ round }: Props) {
         data-testid="wordBubbleSortBoard"
       >
         <Ambient />
-        {bubbles.map(bubble => (
-          <BubbleView key={bubble.body.id} round={round} bubble={bubble} widthOf={widthOf} />
+        {bubbles.map(body => (
+          <BubbleView key={body.id} round={round} body={body} widthOf={widthOf} />
         ))}
         <ParticleLayer particles={round.sparks} />
       </div>
@@ -71,11 +71,8 @@ export function Board({ round }: Props) {
 /** What came of the last move, for who can't see it. */
 function News({ round }: Props) {
   if (round.wrong.value.length > 0) return <Unseen isUrgent>{t('wordBubbleSortWrong')}</Unseen>;
-  const last = round.bubbles.value.find(({ body }) => body.id === round.lastGrown.value);
-  const text = !last
-    ? ''
-    : round.lookOf(last.body.id) === 'full'
-      ? round.categoryOf(last).name
-      : round.textsOf(last).join(', ');
+  const last = round.lastGrown.value;
+  const look = last === undefined ? undefined : round.lookOf(last);
+  const text = !look ? '' : look === 'full' ? round.categoryOf(last!).name : round.textsOf(last!).join(', ');
   return <Unseen isUrgent>{text}</Unseen>;
 }

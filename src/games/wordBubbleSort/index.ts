@@ -21,9 +21,9 @@ export default defineGame<BubbleLevel, WordBubbleSortRound>({
   *tutorial(round) {
     while (!round.isAtRest) yield { wait: 100 };
     yield { wait: 500 };
-    const first = round.bubbles.peek().filter(({ body }) => categoryOf(round.level, body.id) === 0);
-    for (const bubble of first.slice(0, 2))
-      yield { point: keyOf(round, bubble), tap: () => round.tap(bubble.body.id), wait: 200 };
+    const first = round.pile.bodies.filter(({ id }) => categoryOf(round.level, id) === 0);
+    for (const { id } of first.slice(0, 2))
+      yield { point: keyOf(round, id), tap: () => round.finger.tap(id), wait: 200 };
     yield { point: null, wait: 900 };
   },
 });

@@ -30,13 +30,14 @@ it.each([
   ['a phone, far too many', 1.2, false, 30],
 ] as const)('bubbles come to rest on %s, also when some have grown', (_, ratio, isTablet, count) => {
   for (let seed = 0; seed < 40; seed++) {
-    const pile = new Pile(createRandom(seed));
+    const grown = new Set<number>();
+    const pile = new Pile(createRandom(seed), id => (grown.has(id) ? 3 : 1));
     pile.resize(ratio, isTablet);
-    pile.drop(Array.from({ length: count }, (_, id) => ({ id, words: 1 })));
+    pile.drop([...Array(count).keys()]);
     expect(settle(pile), `seed ${seed}`).toBeLessThan(longest);
     expect(worstFault(pile), `seed ${seed}`).toBeLessThan(5);
     // Three of each four flow together.
-    for (const body of pile.bodies.filter(({ id }) => id % 4 === 0)) body.words = 3;
+    for (const { id } of pile.bodies) if (id % 4 === 0) grown.add(id);
     for (const body of pile.bodies.filter(({ id }) => id % 4 > 1)) pile.remove(body);
     expect(settle(pile), `seed ${seed}`).toBeLessThan(longest);
     expect(worstFault(pile), `seed ${seed}`).toBeLessThan(5);
@@ -44,12 +45,10 @@ it.each([
 });
 
 it('sets two apart that are dropped on the same spot, and keeps a dragged one on the board', () => {
-  const pile = new Pile(createRandom(1));
+  const pile = new Pile(createRandom(1), () => 1);
   pile.resize(1, false);
-  const [one, other] = pile.drop([
-    { id: 0, words: 1 },
-    { id: 1, words: 1 },
-  ]);
+  pile.drop([0, 1]);
+  const [one, other] = pile.bodies;
   settle(pile);
   pile.hold(one!, one!);
   pile.drag({ x: 5000, y: -5000 });
@@ -61,10 +60,10 @@ it('sets two apart that are dropped on the same spot, and keeps a dragged one on
 });
 
 it('throws nobody across the board where two are let go in the same corner', () => {
-  const pile = new Pile(createRandom(1));
+  const pile = new Pile(createRandom(1), () => 1);
   pile.resize(1.2, false);
-  const ids = [0, 1].map(id => ({ id, words: 1 }));
-  for (const body of pile.drop(ids)) {
+  pile.drop([0, 1]);
+  for (const body of pile.bodies) {
     pile.hold(body, body);
     pile.drag({ x: 5000, y: 5000 });
     pile.letGo();
@@ -76,9 +75,9 @@ it('throws nobody across the board where two are let go in the same corner', () 
 it('no row stays squeezed after a wild hand', () => {
   for (let seed = 0; seed < 120; seed++) {
     const random = createRandom(seed);
-    const pile = new Pile(random);
+    const pile = new Pile(random, () => 1);
     pile.resize(1.2, false);
-    pile.drop(Array.from({ length: 16 }, (_, id) => ({ id, words: 1 })));
+    pile.drop([...Array(16).keys()]);
     settle(pile);
     for (const body of random.shuffle(pile.bodies)) {
       const home = { x: body.x, y: body.y };

@@ -1,3 +1,4 @@
+import { signal } from '@preact/signals';
 import type { Random } from '../../base/random';
 
 export interface Point {
@@ -28,8 +29,6 @@ export interface Body extends Point {
   vx: number;
   vy: number;
   radius: number;
-  /** How many words it holds, which makes its size. */
-  words: number;
   /** Sets two apart that lie on the same spot. */
   readonly angle: number;
   /** It has come down from above the upper edge. */
@@ -67,7 +66,7 @@ const easeInOut = (part: number) => (part < 0.5 ? 4 * part ** 3 : 1 - 4 * (1 - p
  * alike on every screen.
  */
 export class Pile {
-  bodies: readonly Body[] = [];
+  private readonly all = signal<readonly Body[]>([]);
   width = sizes.phone.width;
   height = 480;
   isTablet = false;
@@ -80,9 +79,16 @@ export class Pile {
 
   constructor(
     private readonly random: Random,
+    /** How many words a bubble holds makes its size. */
+    private readonly countWords: (id: number) => number,
     /** Called whenever something may have to move. */
     private readonly onWake = () => {},
   ) {}
+
+  /** Reads like a signal. */
+  get bodies(): readonly Body[] {
+    return this.all.value;
+  }
 
   /** `ratio` is the board's height as a part of its width. */
   resize(ratio: number, isTablet: boolean): void {
@@ -93,7 +99,7 @@ export class Pile {
     this.fit();
     const above = this.bodies.filter(body => !body.hasEntered);
     for (const body of this.bodies) {
-      body.radius = this.radiusOf(body.words);
+      body.radius = this.goalOf(body);
       body.x *= across;
       body.y *= down;
       this.keepInside(body);
@@ -104,11 +110,10 @@ export class Pile {
   // ---- Coming and going
 
   /** New bubbles wait above the board and fall in. */
-  drop(ids: readonly { id: number; words: number }[]): Body[] {
+  drop(ids: readonly number[]): void {
     const fresh = ids.map(
-      ({ id, words }): Body => ({
+      (id): Body => ({
         id,
-        words,
         x: 0,
         y: 0,
         last: { x: 0, y: 0 },
@@ -121,15 +126,14 @@ export class Pile {
         flight: undefined,
       }),
     );
-    this.bodies = [...this.bodies, ...fresh];
+    this.all.value = [...this.bodies, ...fresh];
     this.fit();
-    for (const body of fresh) body.radius = this.radiusOf(body.words);
+    for (const body of fresh) body.radius = this.goalOf(body);
     this.hangUp(fresh);
-    return fresh;
   }
 
   remove(body: Body): void {
-    this.bodies = this.bodies.filter(other => other !== body);
+    this.all.value = this.bodies.filter(other => other !== body);
     if (this.held === body) this.held = undefined;
     this.wake();
   }
@@ -137,13 +141,19 @@ export class Pile {
   /** Large boards have room for large bubbles; where many lie on a small one, all are smaller. */
   fit(): void {
     const { width, height, diameters } = this;
-    const area = this.bodies.reduce((sum, { words }) => sum + Math.PI * (this.diameterOf(words) / 2) ** 2, 0);
+    const areaOf = ({ id }: Body) => Math.PI * (this.diameterOf(this.countWords(id)) / 2) ** 2;
+    const area = this.bodies.reduce((sum, body) => sum + areaOf(body), 0);
     this.scale = Math.min(1, Math.sqrt((mostCovered * width * height) / Math.max(area, diameters[0]!)));
     this.wake();
   }
 
   radiusOf(words: number): number {
     return (this.diameterOf(words) / 2) * this.scale;
+  }
+
+  /** The size that it grows to. */
+  private goalOf({ id }: Body): number {
+    return this.radiusOf(this.countWords(id));
   }
 
   /** Of a bubble with one word. */
@@ -244,7 +254,7 @@ export class Pile {
           body.flight ||
           !body.hasEntered ||
           Math.hypot(body.vx, body.vy) > slowest ||
-          body.radius !== this.radiusOf(body.words),
+          body.radius !== this.goalOf(body),
       )
     );
   }
@@ -274,7 +284,7 @@ export class Pile {
   }
 
   private grow(body: Body): void {
-    const goal = this.radiusOf(body.words);
+    const goal = this.goalOf(body);
     const missing = goal - body.radius;
     body.radius = Math.abs(missing) < 0.05 ? goal : body.radius + missing * 0.16;
   }

@@ -24,11 +24,11 @@ async function open(level = small) {
   );
   await vi.advanceTimersByTimeAsync(6000);
   const round = opened.round();
-  const find = (word: string) => round.bubbles.peek().find(bubble => round.textsOf(bubble).includes(word))!;
+  const find = (word: string) => round.pile.bodies.find(({ id }) => round.textsOf(id).includes(word))!;
   const tap = (words: string) => {
-    for (const word of words.split(' ')) round.tap(find(word).body.id);
+    for (const word of words.split(' ')) round.finger.tap(find(word).id);
   };
-  const seen = () => round.bubbles.peek().map(bubble => round.textsOf(bubble).join('+'));
+  const seen = () => round.pile.bodies.map(({ id }) => round.textsOf(id).join('+'));
   return { ...opened, round, find, tap, seen };
 }
 
@@ -62,16 +62,16 @@ it('counts two categories that are finished at once, and ends the level once', a
 it('gives a bubble back that is dropped on a wrong one, and joins it where it belongs', async () => {
   const { session, round, find, seen } = await open();
   const carry = (from: string, to: string) => {
-    const start = { x: find(from).body.x, y: find(from).body.y };
-    round.grab(start);
-    round.drag(find(to).body);
-    round.drop(find(to).body);
+    const start = { x: find(from).x, y: find(from).y };
+    round.finger.grab(start);
+    round.finger.drag(find(to));
+    round.finger.drop(find(to));
     return start;
   };
   const home = carry('a1', 'b1');
-  expect(round.lookOf(find('b1').body.id)).toBe('wrong');
+  expect(round.lookOf(find('b1').id)).toBe('wrong');
   await vi.advanceTimersByTimeAsync(2000);
-  expect(Math.hypot(find('a1').body.x - home.x, find('a1').body.y - home.y)).toBeLessThan(6);
+  expect(Math.hypot(find('a1').x - home.x, find('a1').y - home.y)).toBeLessThan(6);
   carry('a1', 'a3');
   await vi.advanceTimersByTimeAsync(2000);
   expect(seen()).toContain('a1+a3');
@@ -92,12 +92,12 @@ it('lets the next words come when a category is done, or for a tool', async () =
   tap('a1 a2');
   await vi.advanceTimersByTimeAsync(3000);
   expect(seen()).toEqual(['b1', 'b2', 'c1', 'c2']);
-  expect(round.addBubbles()).toBe(true);
+  expect(round.help.addBubbles()).toBe(true);
   await vi.advanceTimersByTimeAsync(3000);
   expect(seen()).toHaveLength(6);
-  expect(round.reveal()).toBe(true);
-  expect(round.bubbles.peek().filter(bubble => round.lookOf(bubble.body.id) === 'revealed')).toHaveLength(2);
-  expect(round.pull()).toBe(true);
+  expect(round.help.reveal()).toBe(true);
+  expect(round.pile.bodies.filter(({ id }) => round.lookOf(id) === 'revealed')).toHaveLength(2);
+  expect(round.help.pull()).toBe(true);
   await vi.advanceTimersByTimeAsync(4000);
   expect(seen()).toHaveLength(4);
 });

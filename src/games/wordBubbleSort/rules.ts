@@ -16,8 +16,10 @@ export const beginSorting = (level: BubbleLevel): SortState =>
 
 export const categoryOf = ({ words }: BubbleLevel, bubble: number): number => words[bubble]!.category;
 
-export const sizeOf = ({ words }: BubbleLevel, category: number): number =>
-  words.filter(word => word.category === category).length;
+export const wordsOf = ({ words }: BubbleLevel, category: number): Words =>
+  [...words.keys()].filter(word => words[word]!.category === category);
+
+export const sizeOf = (level: BubbleLevel, category: number): number => wordsOf(level, category).length;
 
 export const isFull = (level: BubbleLevel, words: Words): boolean =>
   words.length === sizeOf(level, categoryOf(level, words[0]!));

@@ -7,23 +7,23 @@ export const Tools = ({ round }: { round: WordBubbleSortRound }) => (
     <ToolButton
       icon="magnet"
       label={t('gameToolMagnet')}
-      onUse={() => round.pull()}
-      stock={round.magnets}
+      onUse={() => round.help.pull()}
+      stock={round.help.magnets}
       testId="wordBubbleSortMagnetButton"
     />
     <ToolButton
       icon="reveal"
       label={t('gameToolReveal')}
-      onUse={() => round.reveal()}
-      stock={round.reveals}
+      onUse={() => round.help.reveal()}
+      stock={round.help.reveals}
       testId="wordBubbleSortRevealButton"
     />
     {round.hasQueue && (
       <ToolButton
         icon="addBubble"
         label={t('gameToolAddBubble')}
-        onUse={() => round.addBubbles()}
-        stock={round.extraBubbles}
+        onUse={() => round.help.addBubbles()}
+        stock={round.help.extraBubbles}
         testId="wordBubbleSortAddBubbleButton"
       />
     )}

@@ -1,0 +1,108 @@
+import { signal } from '@preact/signals';
+import { vibrate } from '../../ui/sound/vibrate';
+import type { GameController } from '../session/GameController';
+import type { Body, Point } from './pile';
+import type { WordBubbleSortRound } from './round';
+
+/** Units of the design frame that a finger may wander during a tap. */
+const tapLength = 18;
+const reach = 6;
+const reachOfSelected = 14;
+/** How deep a bubble has to be pushed into another, as a part of the smallest one's radius. */
+const leastOverlap = 0.06;
+
+const distance = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y);
+
+/** Carries a bubble into another one, or taps both. */
+export class Finger {
+  readonly selected = signal<number | undefined>(undefined);
+  readonly held = signal<number | undefined>(undefined);
+  /** Where the held bubble would go. */
+  readonly hovered = signal<number | undefined>(undefined);
+  private place: Point = { x: 0, y: 0 };
+  private home: Point = { x: 0, y: 0 };
+  private way = 0;
+
+  constructor(
+    private readonly round: WordBubbleSortRound,
+    private readonly session: GameController,
+  ) {}
+
+  /** The held one. */
+  get body(): Body | undefined {
+    return this.round.bodyOf(this.held.peek());
+  }
+
+  /** Answers false where there is no bubble. */
+  grab(finger: Point): boolean {
+    const body = this.bodyUnder(finger);
+    if (!body) {
+      this.selected.value = undefined;
+      return false;
+    }
+    this.place = finger;
+    this.home = { x: body.x, y: body.y };
+    this.way = 0;
+    this.held.value = body.id;
+    this.round.pile.hold(body, finger);
+    this.session.playSound('tap');
+    vibrate('selection');
+    return true;
+  }
+
+  drag(finger: Point): void {
+    this.way += distance(this.place, finger);
+    this.place = finger;
+    this.round.pile.drag(finger);
+  }
+
+  drop(finger: Point): void {
+    const { body } = this;
+    this.release();
+    if (!body) return;
+    if (this.way < tapLength) {
+      if (distance(finger, body) <= body.radius + reach) this.tap(body.id);
+      return;
+    }
+    this.selected.value = undefined;
+    const target = this.targetOf(body);
+    if (target && !this.round.join(body.id, target.id)) this.round.pile.giveBack(body, this.home);
+  }
+
+  /** The bubble stays where it is. */
+  release(): void {
+    this.held.value = undefined;
+    this.hovered.value = undefined;
+    this.round.pile.letGo();
+  }
+
+  /** The first tap chooses a bubble, the second one another that belongs to it. */
+  tap(id: number): void {
+    if (!this.round.acceptsMoves || !this.round.free.some(body => body.id === id)) return;
+    const first = this.selected.peek();
+    this.selected.value = first === undefined ? id : undefined;
+    if (first !== undefined && first !== id) this.round.join(first, id);
+  }
+
+  /** Bubbles have moved. */
+  follow(): void {
+    const { body } = this;
+    if (body) this.hovered.value = this.targetOf(body)?.id;
+  }
+
+  private bodyUnder(finger: Point): Body | undefined {
+    const { free } = this.round;
+    const selected = free.find(({ id }) => id === this.selected.peek());
+    if (selected && distance(selected, finger) <= selected.radius + reachOfSelected) return selected;
+    return free
+      .filter(body => distance(body, finger) <= body.radius + reach)
+      .sort((a, b) => distance(a, finger) - distance(b, finger))[0];
+  }
+
+  private targetOf(body: Body): Body | undefined {
+    const overlapWith = (other: Body) => body.radius + other.radius - distance(body, other);
+    return this.round.free
+      .filter(other => other !== body && overlapWith(other) >= leastOverlap * this.round.pile.baseRadius)
+      .sort((a, b) => overlapWith(b) - overlapWith(a))[0];
+  }
+}

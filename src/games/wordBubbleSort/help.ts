@@ -1,0 +1,107 @@
+import { t } from '../../data/texts';
+import { logAnalyticsEvent } from '../../gateway/events';
+import { showSnackBar } from '../../ui/SnackBar';
+import { vibrate } from '../../ui/sound/vibrate';
+import { keptStock } from '../kit/tools';
+import type { GameController } from '../session/GameController';
+import type { Body } from './pile';
+import type { WordBubbleSortRound } from './round';
+import * as rules from './rules';
+
+const magnetTime = 520;
+const magnetGap = 180;
+
+/** What the tools do. Each answers false when there is nothing to do. */
+export class Help {
+  readonly magnets;
+  readonly reveals;
+  readonly extraBubbles;
+  /** The one that was helped with last. */
+  private category: number | undefined;
+
+  constructor(
+    private readonly round: WordBubbleSortRound,
+    private readonly session: GameController,
+  ) {
+    this.magnets = keptStock(session, 'magnet');
+    this.reveals = keptStock(session, 'reveal');
+    this.extraBubbles = keptStock(session, 'addBubble');
+  }
+
+  /** Marks two that belong together. */
+  reveal(): boolean {
+    const { round } = this;
+    if (!round.acceptsMoves) return false;
+    const state = round.state.peek();
+    const hidden = (category: number) =>
+      round.freeOf(category).filter(({ id }) => !state.revealed.includes(id));
+    const open = rules
+      .openCategories(round.level, state)
+      .filter(category => hidden(category).length > 1)
+      .sort((a, b) => hidden(a).length - hidden(b).length);
+    const isStarted = (category: number) => hidden(category).length < round.freeOf(category).length;
+    const category = open.find(one => one === this.category) ?? open.find(isStarted) ?? open[0];
+    if (category === undefined) return this.refuse();
+    const shown = hidden(category).slice(0, 2);
+    this.use('click_reveal', category);
+    round.state.value = { ...state, revealed: [...state.revealed, ...shown.map(({ id }) => id)] };
+    return true;
+  }
+
+  /** Pulls the bubbles of one category together. */
+  pull(): boolean {
+    const { round } = this;
+    if (!round.acceptsMoves) return false;
+    const open = rules
+      .openCategories(round.level, round.state.peek())
+      .filter(category => round.freeOf(category).length > 1)
+      .sort((a, b) => round.freeOf(a).length - round.freeOf(b).length);
+    const category = open.find(one => one === this.category) ?? open[0];
+    if (category === undefined) return this.refuse();
+    this.use('click_magnet', category);
+    const sizeOf = ({ id }: Body) => round.wordsIn(id).length;
+    void this.pullTogether(round.freeOf(category).sort((a, b) => sizeOf(b) - sizeOf(a)));
+    return true;
+  }
+
+  private async pullTogether([first, ...others]: readonly Body[]): Promise<void> {
+    const { round } = this;
+    const { roundScope } = this.session;
+    round.magnetic.value = [first!, ...others].map(({ id }) => id);
+    await roundScope.wait(magnetTime);
+    for (const { id } of others) {
+      round.fuse(id, first!.id);
+      await roundScope.wait(magnetGap);
+    }
+    round.magnetic.value = [];
+  }
+
+  /** Two words that would come later come now. */
+  addBubbles(): boolean {
+    const { round } = this;
+    if (!round.acceptsMoves) return false;
+    const state = round.state.peek();
+    const next = { ...state, ...rules.appear(round.level, state, 2) };
+    if (next.released === state.released) return this.refuse();
+    this.use('click_add_bubble');
+    round.state.value = next;
+    round.bringIn();
+    return true;
+  }
+
+  private use(event: 'click_reveal' | 'click_magnet' | 'click_add_bubble', category?: number): void {
+    const { game, levelIndex } = this.session;
+    this.category = category ?? this.category;
+    const { finger } = this.round;
+    finger.selected.value = undefined;
+    finger.release();
+    logAnalyticsEvent(event, { game, level: String(levelIndex + 1) });
+    this.session.playSound('hint');
+    vibrate('light');
+  }
+
+  private refuse(): boolean {
+    showSnackBar(t('wordBubbleSortNoBubblesSnackBar'), 'top');
+    return false;
+  }
+}
