@@ -75,8 +75,8 @@ test('a part of a test on the path', async ({ page }) => {
 });
 
 test('the path offers a test once', async ({ page }) => {
-  const stored = pathPlayedTo(8, ['basicMath', 'smoothie', 'hiddenOwls']);
-  await open(page, { route: '/tabbar', stored });
+  const path = pathPlayedTo(8, ['basicMath', 'smoothie', 'hiddenOwls']);
+  await open(page, { route: '/tabbar', stored: { ...path, 'userInfoBox/shownModalTests': [] } });
   await page.getByTestId('roadmapTestClose').click();
   await expect(page.getByTestId('roadmapTestModal')).toBeHidden();
   await keeps(page, 'userInfoBox/lastModalTestBundle', 8);

@@ -5,7 +5,7 @@ import { solveFrom } from './basicMath';
 import { start } from './date';
 import { open } from './open';
 import { pathPlayedTo } from './path';
-import { readStore } from './store';
+import { keeps, readStore } from './store';
 import { expect, type Page, hurriedTest as test } from './test';
 
 const games: readonly GameId[] = ['basicMath', 'smoothie', 'sudoku'];
@@ -57,6 +57,7 @@ test('the last of the day finishes the stop, and home comes by itself', async ({
 test('with the last island the path goes on above it, also after a reload', async ({ page }) => {
   await winOneOf(page, ['smoothie', 'sudoku'], 188);
   await expect(page).toHaveURL(/xDayStreak/);
+  await keeps(page, 'streakBox/xDayStreakPending', '');
   await page.reload();
   await expect(page).toHaveURL(/roadmapSegmentSelection/);
   await page.clock.fastForward(10_000);

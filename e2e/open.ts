@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { testTypes } from '../src/config/names';
 import type { RouteName } from '../src/navigation/routes';
 import { shiftDate, start } from './date';
 import { writeStore } from './store';
@@ -20,6 +21,7 @@ const knownUser = {
   'userInfoBox/onboardingCompleted': true,
   'userInfoBox/isFirstExperience': false,
   'leaderboardBox/isLeaderboardLiveTooltipDisplayed': true,
+  'userInfoBox/shownModalTests': testTypes,
 };
 
 /** Opens a page of the app, by itself the home, as if the user had been there before. */

@@ -24,7 +24,5 @@ export function pathPlayedTo(current: number, games: readonly GameId[]): Record<
     'roadmapInfoBox/currentBundleIndexKey': current,
     'roadmapInfoBox/roadmapTotalBundleCountKey': bundles.length,
     'roadmapInfoBox/roadmapSegmentStartIndexKey': 0,
-    // Tests that it offered on the way were shown.
-    'userInfoBox/lastModalTestBundle': current - 1,
   };
 }

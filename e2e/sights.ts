@@ -52,8 +52,9 @@ const tasksUnderWay = {
   },
 };
 
-/** A few months of play, six levels of them today. */
+/** A few months of play, some levels of them today, on a day that was celebrated. */
 const someProgress = {
+  'streakBox/streakDates': [today],
   'userInfoBox/levelStatus': Object.fromEntries(
     Object.entries({
       hiddenOwls: 60,
@@ -243,7 +244,7 @@ export const sights: readonly Sight[] = [
   {
     name: 'testInvitation',
     route: '/tabbar',
-    stored: pathAt(8),
+    stored: { ...pathAt(8), 'userInfoBox/shownModalTests': [] },
     act: page => page.getByTestId('roadmapTestModal').waitFor(),
   },
   {

@@ -46,8 +46,8 @@ test('the first day ends with a celebration, a goal and the map of islands @tabl
 
 test('after two celebrations the invitation to a test waits for the next visit', async ({ page }) => {
   const path = pathPlayedTo(42, ['basicMath', 'smoothie', 'hiddenOwls']);
-  const island = { 'roadmapInfoBox/completedSegmentIndex': 1 };
-  await open(page, { route: '/tabbar', stored: { ...path, ...dayJustDone(2), ...island } });
+  const due = { 'roadmapInfoBox/completedSegmentIndex': 1, 'userInfoBox/shownModalTests': [] };
+  await open(page, { route: '/tabbar', stored: { ...path, ...dayJustDone(2), ...due } });
   await expect(page).toHaveURL('/xDayStreak');
   await page.getByTestId('page/xDayStreak').getByTestId('closeButton').click();
   await expect(page).toHaveURL('/roadmapSegmentSelection');
