@@ -6,7 +6,7 @@ export const appLanguages = [
   { tag: 'es-419', name: 'Español (LATAM)' },
   { tag: 'de-DE', name: 'Deutsch' },
   { tag: 'pt-PT', name: 'Português' },
-  { tag: 'it-IT', name: 'Italian' },
+  { tag: 'it-IT', name: 'Italiano' },
   { tag: 'fr-FR', name: 'Français' },
   { tag: 'ja-JP', name: '日本語' },
   { tag: 'zh-CN', name: '中文' },
