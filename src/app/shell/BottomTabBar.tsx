@@ -37,6 +37,7 @@ export function BottomTabBar({ anchors }: Props) {
     <nav class={css.bar}>
       {tabs.value.map(tab => {
         const isSelected = selectedTab.value === tab;
+        const isDue = !isSelected && dueBadges.value.includes(badgeOf(tab));
         const look = tab === 'today' ? homeLooks[hasRoadmap() ? 'path' : 'today'] : looks[tab];
         return (
           <button
@@ -49,9 +50,9 @@ export function BottomTabBar({ anchors }: Props) {
             data-testid={tab}
             onClick={() => onTabTapped(tab)}
           >
-            <Badge shown={!isSelected && dueBadges.value.includes(badgeOf(tab))}>
+            <Badge shown={isDue}>
               <Icon name={look.icon} class={css.icon} />
-              {tab === 'leaderboard' && showsLeaderboardNewBadge.value && (
+              {tab === 'leaderboard' && !isSelected && !isDue && showsLeaderboardNewBadge.value && (
                 <span class={css.new}>{t('newBadge')}</span>
               )}
             </Badge>
