@@ -8,6 +8,7 @@ import { openProfileSheet } from './edit/ProfileSheet';
 import css from './ProfileHeader.module.css';
 import { ProfilePicture } from './ProfilePicture';
 import { type Gender, profile } from './profile';
+import { UserName } from './UserName';
 
 const genderIcons: Record<Gender, IconName> = {
   female: 'female',
@@ -18,7 +19,7 @@ const genderIcons: Record<Gender, IconName> = {
 
 /** Who the user is. All of it can be tapped and changed. */
 export function ProfileHeader() {
-  const { userName, age, gender } = profile.value;
+  const { age, gender } = profile.value;
   return (
     <section class={css.header} aria-label={t('profileEditProfile')}>
       <div class={css.who}>
@@ -35,7 +36,7 @@ export function ProfileHeader() {
           </span>
         </button>
         <h2 class={css.name} data-testid="progressProfileName">
-          <bdi>{userName}</bdi>
+          <UserName />
         </h2>
         <IconButton
           icon="edit"

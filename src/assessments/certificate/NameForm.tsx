@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
-import { isMirrored, t } from '../../data/texts';
+import { t } from '../../data/texts';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { Button } from '../../ui/Button';
 import css from './NameForm.module.css';
@@ -32,7 +32,7 @@ export function NameForm({ onSubmit }: { onSubmit: (name: string) => void }) {
         autocapitalize="words"
         enterkeyhint="done"
         spellcheck={false}
-        dir={name ? 'auto' : isMirrored.value ? 'rtl' : 'ltr'}
+        dir={name ? 'auto' : undefined}
         placeholder={t('certificateCreateScreenHintText')}
         aria-label={t('certificateCreateScreenHintText')}
         onInput={event => setName(event.currentTarget.value.trim())}

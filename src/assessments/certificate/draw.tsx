@@ -33,7 +33,7 @@ export async function drawCertificate({ name, iqScore, iqTestTypeEnum }: Certifi
       room: 430,
     },
     { text: t('certificateContentProudlyPresented'), x: 421, y: 250, size: 15, room: 430 },
-    { text: name, x: 421, y: 308, size: 48, weight: 700, room: 640 },
+    { text: name, x: 421, y: 308, size: 48, weight: 700, room: 640, height: 64 },
     { text: t('certificateInfo'), x: 421, y: 348, size: 13, room: 600 },
     { text: t('certificateCertifiedBy'), x: 304, y: 506, size: 14, room: 190 },
     { text: t('certificateTestScore'), x: 538, y: 440, size: 22, weight: 700, room: 230 },
@@ -75,7 +75,12 @@ interface Line {
   size: number;
   weight?: number;
   room: number;
+  /** From its highest mark to its lowest, where it stands on a drawn line. */
+  height?: number;
 }
+
+/** How far below its foot a text may reach before it touches the drawn line. */
+const clearance = 13;
 
 /* Vietnamese letters that the app's own font lacks: in two fonts the name would look patchy. */
 const foreign = /[ơưƠƯ\u1ea0-\u1ef9]/;
@@ -89,19 +94,23 @@ function fontOf({ text, weight = 500 }: Line, size: number): string {
 /** A canvas doesn't wait for letters that haven't been fetched yet. Those of the device do when they can't be. */
 const loadFont = (line: Line) => document.fonts.load(fontOf(line, line.size), line.text).catch(() => []);
 
-/** Sets the size at which a line fits, and answers its width. */
-function setSize(pen: CanvasRenderingContext2D, line: Line): number {
+/** Sets the size at which a line fits, and answers how wide it is and how far it reaches below its foot. */
+function setSize(pen: CanvasRenderingContext2D, line: Line): { wide: number; below: number } {
   pen.font = fontOf(line, line.size);
-  const wished = pen.measureText(line.text).width;
-  const share = Math.min(1, line.room / wished);
+  const wished = pen.measureText(line.text);
+  const [above, below] = [wished.actualBoundingBoxAscent, wished.actualBoundingBoxDescent];
+  const height = line.height ?? Number.POSITIVE_INFINITY;
+  const share = Math.min(1, line.room / wished.width, height / (above + below));
   pen.font = fontOf(line, line.size * share);
-  return wished * share;
+  return { wide: wished.width * share, below: below * share };
 }
 
 function write(pen: CanvasRenderingContext2D, line: Line): void {
-  setSize(pen, line);
+  const { below } = setSize(pen, line);
+  // Arabic and Thai letters hang lower than Latin ones.
+  const lift = line.height ? Math.max(0, below - clearance) : 0;
   pen.direction = isRightToLeftText(line.text) ? 'rtl' : 'ltr';
-  pen.fillText(line.text, line.x, line.y);
+  pen.fillText(line.text, line.x, line.y - lift);
 }
 
 /** By its first letter, as browsers decide it for names among other texts. */
@@ -111,6 +120,6 @@ const isRightToLeftText = (text: string): boolean =>
   );
 
 function drawNameLine(pen: CanvasRenderingContext2D, name: Line): void {
-  const half = Math.max(370, setSize(pen, name) + 40) / 2;
+  const half = Math.max(370, setSize(pen, name).wide + 40) / 2;
   pen.fillRect(name.x - half, name.y + 16, 2 * half, 1);
 }

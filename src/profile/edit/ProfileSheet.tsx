@@ -116,6 +116,7 @@ function ProfileSheet({ source, title, avatar, log, close }: Props) {
           class={css.field}
           value={isDefaultUserName(name) ? '' : name}
           placeholder={defaultUserName}
+          dir={isDefaultUserName(name) || !name ? undefined : 'auto'}
           maxLength={25}
           autocomplete="off"
           autocapitalize="off"
