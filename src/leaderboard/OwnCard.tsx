@@ -1,6 +1,7 @@
 import { formatNumber, t } from '../data/texts';
 import { ProfilePicture } from '../profile/ProfilePicture';
 import { profile } from '../profile/profile';
+import { UserName } from '../profile/UserName';
 import { Icon } from '../ui/art/icons/Icon';
 import { FitText } from '../ui/FitText';
 import { placesUpIn, rowsOf, sort } from './board';
@@ -9,6 +10,12 @@ import { rankOrdinal } from './model/ordinal';
 import type { Measure, Row } from './model/ranking';
 import css from './OwnCard.module.css';
 import { Stone } from './Stone';
+
+/** What leads past somebody, by the order of the board. */
+const wordings = {
+  score: { figure: 'score', single: 'leaderboardPointToPlace', several: 'leaderboardPointsToPlace' },
+  level: { figure: 'levels', single: 'leaderboardLevelToPlace', several: 'leaderboardLevelsToPlace' },
+} as const;
 
 interface Props {
   row: Row;
@@ -20,21 +27,22 @@ interface Props {
 export function OwnCard({ row, measure, testId }: Props) {
   const next = rowsOf(measure)[row.rank - 2];
   const up = placesUpIn(measure);
-  const figure = sort.value === 'score' ? 'score' : 'levels';
+  const { figure, single, several } = wordings[sort.value];
+  const missing = next ? next[figure] - row[figure] + 1 : 0;
   return (
     <span class={css.card} aria-hidden="true">
       <Stone rank={row.rank} isOwn />
       <ProfilePicture picture={profile.value} class={css.picture} />
       <span class={css.who}>
         <b>
-          <FitText minFontSize={11} testId={`${testId}Name`}>
+          <FitText minFontSize={13} testId={`${testId}Name`} pieces={<UserName />}>
             {profile.value.userName}
           </FitText>
         </b>
         {next && (
           <small>
-            {t('leaderboardNextPlace', {
-              count: formatNumber(next[figure] - row[figure] + 1),
+            {t(missing === 1 ? single : several, {
+              count: formatNumber(missing),
               rank: rankOrdinal(next.rank),
             })}
           </small>
