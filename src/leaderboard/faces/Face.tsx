@@ -1,10 +1,9 @@
-import { lookOf } from './looks';
+import type { Look } from './looks';
 import { beards, clothes, eyes, head, mouths, nose } from './parts';
 import { type Shape, type Top, tops } from './tops';
 
 /** One of the portraits, as large as its surroundings make it. */
-export function Face({ face, class: extra }: { face: number; class?: string }) {
-  const look = lookOf(face);
+export function Face({ look, class: extra }: { look: Look; class?: string }) {
   const top: Top = tops[look.top];
   const draw = (shapes: readonly Shape[] = [], at?: string) => {
     const paths = shapes.map(([path, colour, opacity], i) => (

@@ -23,8 +23,9 @@ import Dinosaur from '~icons/fluent-emoji-flat/sauropod';
 import Seal from '~icons/fluent-emoji-flat/seal';
 import Fish from '~icons/fluent-emoji-flat/tropical-fish';
 import Whale from '~icons/fluent-emoji-flat/whale';
+import { kindOfPicture, pictureKinds } from '../model/player';
 import { Face } from './Face';
-import { faceCount, grounds } from './looks';
+import { faceKinds, grounds, lookOf } from './looks';
 import css from './PlayerPicture.module.css';
 
 const animals: readonly ComponentType[] = [
@@ -32,14 +33,14 @@ const animals: readonly ComponentType[] = [
   ...[Koala, Lion, Otter, Panda, Parrot, Penguin, PolarBear, Rabbit, Dinosaur, Seal, Fish, Whale],
 ];
 
-/** About half of the sample players show a face, the others an animal. No two pictures are alike. */
+/** About half of the sample players show a face, the others an animal. No two pictures are the same. */
 export function PlayerPicture({ place, class: extra = '' }: { place: number; class?: string }) {
-  const rest = place - faceCount;
-  if (rest < 0) return <Face face={place} class={`${css.picture} ${extra}`} />;
-  const Animal = animals[rest % animals.length]!;
-  const ground = grounds[Math.floor(rest / animals.length) % grounds.length];
+  const kind = kindOfPicture(place);
+  const look = Math.floor(place / pictureKinds);
+  const Animal = animals[kind - faceKinds];
+  if (!Animal) return <Face look={lookOf(kind, look)} class={`${css.picture} ${extra}`} />;
   return (
-    <span class={`${css.picture} ${extra}`} style={{ background: ground }}>
+    <span class={`${css.picture} ${extra}`} style={{ background: grounds[look] }}>
       <Animal />
     </span>
   );

@@ -1,4 +1,5 @@
 import { createRandom, seedOf } from '../../base/random';
+import { looksPerKind } from '../model/player';
 import type { beards, clothes, eyes, mouths } from './parts';
 import type { Colour, tops } from './tops';
 
@@ -24,7 +25,6 @@ const bearded = [
 ] as TopName[];
 
 /* As many of each as there are looks with the same hair or hat, so that these differ in every colour. */
-const looksPerTop = 8;
 const skins = ['#f3c3b0', '#f3c3b0', '#e7a391', '#e7a391', '#d78774', '#b16a5b', '#92594b', '#74483c'];
 const hairs = ['#362c47', '#f29c65', '#6c4545', '#f3cf7a', '#a8443f', '#e3e5f3', '#9a6a4c', '#8f78d6'];
 const extras = ['#f55d81', '#5d40ad', '#2fb3a6', '#ff9d3c', '#3e8ee0', '#6dbb58', '#e24553', '#ffd34f'];
@@ -57,7 +57,7 @@ const looks: readonly Look[] = [...beardless, ...bearded].flatMap(top => {
     random.shuffle(coats),
     random.shuffle(shaves),
   ];
-  return Array.from({ length: looksPerTop }, (_, i) => ({
+  return Array.from({ length: looksPerKind }, (_, i) => ({
     top,
     eyes: gaze[i]!,
     mouth: mouth[i]!,
@@ -77,5 +77,5 @@ const looks: readonly Look[] = [...beardless, ...bearded].flatMap(top => {
   }));
 });
 
-export const faceCount = looks.length;
-export const lookOf = (face: number): Look => looks[face]!;
+export const faceKinds = looks.length / looksPerKind;
+export const lookOf = (kind: number, look: number): Look => looks[kind * looksPerKind + look]!;

@@ -4,7 +4,7 @@ import { skillCategories } from '../../config/catalogue';
 import { createField, type Field, type LevelLimits } from './field';
 import { passTime } from './life';
 import { nameOfPlayer } from './names';
-import { type SamplePlayer, samplePlayerCount, sumOf } from './player';
+import { kindOfPicture, placeOfPlayer, type SamplePlayer, samplePlayerCount, sumOf } from './player';
 import { rankingOf } from './ranking';
 
 const limits: LevelLimits = {
@@ -37,6 +37,14 @@ function expectSound({ players, pool }: Field) {
   expect(players.filter(player => !isSound(player))).toEqual([]);
 }
 
+/** Players with a lookalike on the same screen of the list. */
+function twinsIn({ players }: Field): number {
+  const kinds = rankingOf(players, nothing, 'total', 'score').flatMap(({ player }) =>
+    player ? kindOfPicture(placeOfPlayer(player.userId)) : [],
+  );
+  return kinds.filter((kind, i) => kinds.slice(i + 1, i + 8).includes(kind)).length;
+}
+
 describe('the first board', () => {
   it('begins with a newcomer at its end, and with others near its middle', () => {
     for (const seed of seeds) {
@@ -50,6 +58,7 @@ describe('the first board', () => {
         const field = begin({ score, levels }, seed);
         expect(field.players).toHaveLength(199);
         expectSound(field);
+        expect(twinsIn(field), 'nobody looks like a neighbour').toBe(0);
         const rank = rankOf(field, { score, levels });
         if (score < 501) expect(rank).toBe(200);
         else expect(Math.abs(rank - 100)).toBeLessThanOrEqual(10);
@@ -104,6 +113,7 @@ describe('later', () => {
 
   it('stays sound and lively over years', () => {
     const sizes = new Set<number>();
+    const twins: number[] = [];
     let field = begin(nothing, 3);
     for (let visit = 0; visit < 1500; visit++) {
       field = pass(field, 7 * hour + (visit % 50 === 0 ? 40 * 24 * hour : 0), visit, {
@@ -111,9 +121,12 @@ describe('later', () => {
         levels: 3,
       });
       sizes.add(field.players.length);
+      twins.push(twinsIn(field));
     }
     expect(Math.min(...sizes)).toBeGreaterThan(180);
     expect(Math.max(...sizes)).toBeLessThan(220);
+    // By chance alone there would be 26 of them.
+    expect(twins.reduce((sum, count) => sum + count) / twins.length).toBeLessThan(8);
     expectSound(field);
   });
 });

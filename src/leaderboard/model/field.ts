@@ -4,8 +4,9 @@ import type { CategoryScore } from '../../progress/categoryScores';
 import {
   type CategoryStats,
   idOfPlayer,
+  looksPerKind,
+  pictureKinds,
   type SamplePlayer,
-  samplePlayerCount,
   statsOf,
   sumOf,
 } from './player';
@@ -32,16 +33,23 @@ export function createField(own: CategoryScore, limits: LevelLimits, random: Ran
   const middle = boardSize / 2 + (random.next() < 0.5 ? offset : -offset);
   const place = own.score < newcomerScore ? boardSize : middle;
   const scores = [
-    ...scoresAbove(own.score, place - 1, random),
+    ...scoresAbove(own.score, place - 1, random).reverse(),
     ...scoresBelow(own.score, boardSize - place, random),
   ];
-  const ids = random.shuffle(Array.from({ length: samplePlayerCount }, (_, i) => idOfPlayer(i)));
+  const ids = idsInTurns(random);
   const players = scores.map((score, i) => ({
     userId: ids[i]!,
     categoryStats: statsWorth(score, limits, random),
     since: time,
   }));
   return { players, pool: [] };
+}
+
+/** One of each kind of picture after the other, so that neighbours never look alike. */
+function idsInTurns(random: Random): string[] {
+  const kinds = random.shuffle(Array.from({ length: pictureKinds }, (_, kind) => kind));
+  const looks = random.shuffle(Array.from({ length: looksPerKind }, (_, look) => look));
+  return looks.flatMap(look => kinds.map(kind => idOfPlayer(look * pictureKinds + kind)));
 }
 
 /** Close together where the user stands, so that each game can lead past somebody, and wide apart at the top. */

@@ -1,7 +1,7 @@
 import type { Random } from '../../base/random';
 import type { CategoryScore } from '../../progress/categoryScores';
 import { boardSize, type Field, type LevelLimits, play, pointsPerLevel, scoreOf, statsWorth } from './field';
-import { idOfPlayer, type SamplePlayer, samplePlayerCount } from './player';
+import { idOfPlayer, kindOfPicture, placeOfPlayer, type SamplePlayer, samplePlayerCount } from './player';
 
 const minute = 60_000;
 const hour = 60 * minute;
@@ -11,10 +11,14 @@ const day = 24 * hour;
 const playingPause = 5 * minute;
 const changingPause = 6 * hour;
 
-/** So many make room for others at a time, those first who have been there the longest. */
+/** So many make room for others at a time: first who looks like a neighbour, then who has been there the longest. */
 const exchanged = 10;
 /** Among these some give up. */
 const lastOnes = 50;
+/** So many places up and down count as neighbours. */
+const inSight = 10;
+
+const kindOf = ({ userId }: { userId: string }) => kindOfPicture(placeOfPlayer(userId));
 
 export interface Passage {
   /** Milliseconds since the field last moved. */
@@ -74,12 +78,23 @@ function comeAndGo(field: Field, time: number, limits: LevelLimits, random: Rand
   const players = [...field.players].sort((a, b) => scoreOf(b) - scoreOf(a));
   const waiting = random.shuffle([...field.pool, ...strangersTo(field)]);
   const left: SamplePlayer[] = [];
+  const kindsNear = (place: number) => {
+    const near = players.filter((_, i) => i !== place && Math.abs(i - place) <= inSight);
+    return new Set(near.map(kindOf));
+  };
+  const comeTo = (place: number) => {
+    const kinds = kindsNear(place);
+    // Where everybody who waits looks like one of them, the last one comes.
+    const chosen = waiting.findLastIndex(each => !kinds.has(kindOf(each)));
+    return waiting.splice(chosen, 1)[0];
+  };
 
   const daysHere = (place: number) => Math.floor((time - players[place]!.since) / day);
   const places = random.shuffle(Array.from(players.keys()).slice(0, -exchanged));
-  places.sort((a, b) => daysHere(b) - daysHere(a));
+  const twins = new Set(places.filter(place => kindsNear(place).has(kindOf(players[place]!))));
+  places.sort((a, b) => Number(twins.has(b)) - Number(twins.has(a)) || daysHere(b) - daysHere(a));
   for (const place of places.slice(0, exchanged)) {
-    const incoming = waiting.pop();
+    const incoming = comeTo(place);
     if (!incoming) break;
     const outgoing = players[place]!;
     left.push(outgoing);
@@ -89,7 +104,9 @@ function comeAndGo(field: Field, time: number, limits: LevelLimits, random: Rand
 
   const count = random.between(4, 15);
   if (players.length < boardSize) {
-    for (const incoming of waiting.splice(0, count)) {
+    for (let i = 0; i < count; i++) {
+      const incoming = comeTo(players.length);
+      if (!incoming) break;
       const categoryStats = statsWorth(random.between(5, 60), limits, random);
       players.push({ categoryStats, ...incoming, since: time });
     }

@@ -12,9 +12,14 @@ export interface SamplePlayer {
 
 export type CategoryStats = Readonly<Record<SkillCategory, CategoryScore>>;
 
-export const samplePlayerCount = 400;
+/** Kinds of pictures: an animal, or hair or a hat. The looks of a kind differ in their colours alone. */
+export const pictureKinds = 50;
+export const looksPerKind = 8;
+export const samplePlayerCount = pictureKinds * looksPerKind;
 export const idOfPlayer = (place: number): string => `user_${place}`;
 export const placeOfPlayer = (userId: string): number => Number(userId.slice('user_'.length));
+/** Players whose numbers are this far apart look alike. */
+export const kindOfPicture = (place: number): number => place % pictureKinds;
 
 export const statsOf = (stats: (category: SkillCategory) => CategoryScore): CategoryStats =>
   Object.fromEntries(skillCategories.map(category => [category, stats(category)])) as CategoryStats;
