@@ -1,3 +1,4 @@
+import { localizedDigits } from '../../data/texts';
 import { Unseen } from '../../ui/Unseen';
 import css from './board.module.css';
 import { Lock } from './Lock';
@@ -45,7 +46,7 @@ function Drum({ round, place }: { round: CrackTheCodeRound; place: number }) {
   return (
     <span class={css.drum} data-look={look} data-testid={`crackTheCodeField${place}`}>
       <span key={digit || look} class={css.face}>
-        {digit}
+        {localizedDigits(digit)}
       </span>
     </span>
   );

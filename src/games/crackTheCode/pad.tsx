@@ -1,5 +1,5 @@
 import { useEffect } from 'preact/hooks';
-import { t } from '../../data/texts';
+import { localizedDigits, t } from '../../data/texts';
 import { useScope } from '../../ui/useScope';
 import { showAgainOf } from '../kit/ShowAgain';
 import css from './pad.module.css';
@@ -25,7 +25,7 @@ export function Pad({ round }: { round: CrackTheCodeRound }) {
             data-testid={`crackTheCodeKey${digit}`}
             onClick={() => round.type(digit)}
           >
-            {digit}
+            {localizedDigits(digit)}
           </button>
         ))}
         <button

@@ -3,7 +3,7 @@ import { Icon } from '../../ui/art/icons/Icon';
 import { Button } from '../../ui/Button';
 import { FitText } from '../../ui/FitText';
 import { openPopup } from '../../ui/popups/stack';
-import { inPrint } from '../levels/arithmetic';
+import { inPrint } from './inPrint';
 import css from './reviewAnswer.module.css';
 
 interface Review {

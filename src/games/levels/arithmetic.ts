@@ -15,9 +15,6 @@ export interface Problem {
 /** As the player reads it, without the result. */
 export const textOf = ({ a, b, operator }: Problem): string => `${a} ${operator} ${b}`;
 
-/** A sum or a number in print: a hyphen is too short for a minus, and an x is a letter. */
-export const inPrint = (text: string): string => text.replaceAll('-', '−').replaceAll('x', '×');
-
 const candidateCount = 40;
 /** On easy levels nothing is taken from a smaller number; on the others, now and then. */
 const negativeShare = 0.2;

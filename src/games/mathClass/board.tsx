@@ -104,12 +104,13 @@ function Sum({ round }: { round: MathClassRound }) {
   const { question, isCorrect, correctAnswer } = round.statement;
   const words = writeLine(question);
   const shown = words.at(-1)!;
-  const scale = Math.min(highest / 12, widest / shown.to);
+  const wide = Math.max(words[0]!.to, shown.to);
+  const scale = Math.min(highest / 12, widest / wide);
   const isJudged = round.verdict.value !== undefined;
   const middle = (shown.from + shown.to) / 2;
   return (
     <g class={css.sum} data-judged={isJudged}>
-      <g transform={`translate(170.5 154) scale(${scale}) translate(${-shown.to / 2})`}>
+      <g transform={`translate(170.5 154) scale(${scale}) translate(${-wide / 2})`}>
         {words.map((word, i) => (
           <ChalkWord word={word} at={i * 70} />
         ))}

@@ -1,4 +1,6 @@
-import { strokes } from '../../ui/art/games/glyphs';
+import { languageOf } from '../../data/languages';
+import { language } from '../../data/texts';
+import { type Sign, strokeOf } from '../../ui/art/games/glyphs';
 
 /** How wide a sign is, in a line that is 12 units high. */
 const widths: Record<string, number> = { 1: 3.4, '+': 9, '-': 9, x: 6.8, '/': 4.8, '=': 8.4 };
@@ -21,21 +23,26 @@ export interface WrittenWord {
   to: number;
 }
 
-const strokeOf = (sign: string) => strokes[(sign === 'x' ? '×' : sign) as keyof typeof strokes];
-
-/** The words of a line side by side, from 0 to the `to` of the last one. */
+/**
+ * The words of a line in their order, each with its place. With Arabic digits a line begins at its right, and a minus
+ * stands at the right of its number.
+ */
 export function writeLine(text: string): WrittenWord[] {
+  const isFromRight = languageOf(language.value) === 'ar';
+  const words = text.split(' ');
   let end = -betweenWords;
   let count = 0;
-  return text.split(' ').map(word => {
+  const written = (isFromRight ? words.reverse() : words).map(word => {
     const from = end + betweenWords;
     end = from - betweenSigns;
-    const signs = [...word].map(sign => {
+    const signs = [...(isFromRight ? word.replace(/^-(\d+)$/, '$1-') : word)].map(sign => {
       const width = widths[sign] ?? usualWidth;
       const x = end + betweenSigns + width / 2;
       end = x + width / 2;
-      return { stroke: strokeOf(sign), x, turn: turns[count++ % turns.length]! };
+      const stroke = strokeOf((sign === 'x' ? '×' : sign) as Sign);
+      return { stroke, x, turn: turns[count++ % turns.length]! };
     });
     return { signs, from, to: end };
   });
+  return isFromRight ? written.reverse() : written;
 }

@@ -1,3 +1,4 @@
+import { formatNumber } from '../../data/texts';
 import { hexagon } from '../kit/honeycomb';
 import css from './Key.module.css';
 
@@ -11,7 +12,7 @@ export const Key = ({ number, look }: { number: number; look: KeyLook }) => (
       <path d={hexagon} class={css.top} transform="translate(0 -2) scale(.95)" />
       <path d={hexagon} class={css.dish} transform="translate(0 -3.5) scale(.72)" />
       <text y="11" class={css.number}>
-        {number}
+        {formatNumber(number)}
       </text>
     </g>
   </svg>

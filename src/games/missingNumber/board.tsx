@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
+import { localizedDigits } from '../../data/texts';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { CombGround } from '../kit/CombGround';
 import { type CombPlace, combPlace, combSize, hexagon, honeycomb, inComb } from '../kit/honeycomb';
@@ -84,7 +85,7 @@ const Gap = () => (
   <svg viewBox="-50 -44 100 87" class={css.gap} aria-hidden="true">
     <path d={hexagon} fill="#0f184a" transform="translate(0 2) scale(.84)" />
     <path d={hexagon} fill="#2a3b8e" transform="translate(0 6) scale(.76)" />
-    <text y="18">?</text>
+    <text y="18">{localizedDigits('?')}</text>
   </svg>
 );
 

@@ -1,5 +1,6 @@
 import { useComputed } from '@preact/signals';
 import type { CSSProperties } from 'preact';
+import { formatNumber } from '../../data/texts';
 import { FitText } from '../../ui/FitText';
 import { ParticleLayer } from '../kit/ParticleLayer';
 import { focusNeighbour } from '../kit/TapGrid';
@@ -68,7 +69,7 @@ function Clue({ round, line, name }: Props & { line: Line; name: string | undefi
     <span class={css.clue} data-complete={isComplete} data-lit={isLit}>
       {name && <i class={css.wholeRow} data-key={name} />}
       {line.clue.map((run, i) => (
-        <b key={i}>{run}</b>
+        <b key={i}>{formatNumber(run)}</b>
       ))}
     </span>
   );

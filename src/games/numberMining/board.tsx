@@ -1,5 +1,6 @@
 import { useSignal } from '@preact/signals';
 import { useLayoutEffect, useRef } from 'preact/hooks';
+import { formatNumber } from '../../data/texts';
 import { CombGround } from '../kit/CombGround';
 import { hexagon, honeycomb } from '../kit/honeycomb';
 import { TapGrid } from '../kit/TapGrid';
@@ -58,7 +59,7 @@ function Crystal({ round, cell }: { round: NumberMiningRound; cell: number }) {
         )}
         {look === 'wrong' && <path d={hexagon} class={css.struck} transform="scale(1.18)" />}
         <text y={isMined ? 9 : 13} class={isMined ? css.former : css.number}>
-          {orders[cell]}
+          {formatNumber(orders[cell]!)}
         </text>
       </svg>
       {isMined && <FallingGem round={round} colour={colour} side={cell % 2} />}

@@ -1,6 +1,7 @@
 import { useComputed, useSignalEffect } from '@preact/signals';
 import type { CSSProperties } from 'preact';
 import { useEffect, useRef } from 'preact/hooks';
+import { formatNumber } from '../../data/texts';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { FilledText } from '../../ui/FilledText';
 import { useGradually } from '../../ui/useGradually';
@@ -86,7 +87,7 @@ function Cell({ round, cell }: Props & { cell: number }) {
       {value === 0 ? (
         notes.length > 0 && <Notes notes={notes} round={round} />
       ) : (
-        <span class={givens[cell] ? css.given : ''}>{value}</span>
+        <span class={givens[cell] ? css.given : ''}>{formatNumber(value)}</span>
       )}
     </button>
   );
@@ -99,7 +100,7 @@ function Notes({ notes, round }: Props & { notes: readonly number[] }) {
   return (
     <span class={css.notes} style={{ '--columns': boxColumnCount } as CSSProperties}>
       {Array.from({ length: boardSize }, (_, i) => (
-        <i key={i}>{notes.includes(i + 1) && i + 1}</i>
+        <i key={i}>{notes.includes(i + 1) && formatNumber(i + 1)}</i>
       ))}
     </span>
   );
@@ -110,6 +111,7 @@ function Wave({ round }: Props) {
   const wave = round.wave.value;
   if (!wave) return null;
   const { boardSize } = round.puzzle;
+  const digitAt = (cell: number) => round.state.value.cells[cell]!.value;
   const style = (cell: number, delay: number) =>
     ({
       '--row': Math.floor(cell / boardSize),
@@ -120,7 +122,7 @@ function Wave({ round }: Props) {
     <div key={wave.id} class={css.wave} aria-hidden="true" data-testid="sudokuWave">
       {wave.cells.map(({ cell, delay }) => (
         <span key={cell} class={css.pop} style={style(cell, delay)}>
-          {round.state.value.cells[cell]!.value || ''}
+          {digitAt(cell) > 0 && formatNumber(digitAt(cell))}
         </span>
       ))}
     </div>

@@ -1,6 +1,6 @@
 import { useComputed } from '@preact/signals';
 import { useRef } from 'preact/hooks';
-import { t } from '../../data/texts';
+import { formatNumber, t } from '../../data/texts';
 import { ToolButton, ToolRow } from '../kit/ToolButton';
 import css from './controls.module.css';
 import type { SudokuRound } from './round';
@@ -78,7 +78,7 @@ function Key({ round, digit }: Props & { digit: number }) {
         if (!wasTouched || event.timeStamp - pressedAt.current < holdTime) round.enter(digit);
       }}
     >
-      {digit}
+      {formatNumber(digit)}
     </button>
   );
 }

@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'preact';
 import { useLayoutEffect, useRef } from 'preact/hooks';
-import { formatList, t } from '../../data/texts';
+import { formatList, formatNumber, t } from '../../data/texts';
 import { useQuickTap } from '../kit/quickTap';
 import { focusNeighbour } from '../kit/TapGrid';
 import css from './board.module.css';
@@ -85,7 +85,7 @@ function Rings({ round }: Props) {
         {places.map(({ x, y }, i) => (
           <span key={i} class={css.ring} style={ringStyle(i, ringCount, x, y)}>
             <span class={css.body}>
-              <span class={css.number}>{i + 1}</span>
+              <span class={css.number}>{formatNumber(i + 1)}</span>
             </span>
           </span>
         ))}

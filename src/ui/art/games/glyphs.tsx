@@ -1,8 +1,10 @@
+import { localizedDigits } from '../../../data/texts';
+
 /* Digits, letters and signs as round strokes, so that they match the drawings and wait for no font. */
 const oval = 'M0-6C2.7-6 4-3.5 4 0S2.7 6 0 6-4 3.5-4 0-2.7-6 0-6z';
 
 /** Each in a frame of 12 units around its middle. */
-export const strokes = {
+const strokes = {
   '0': oval,
   '1': 'M-2.5-3.5L.8-6V6',
   '2': 'M-3.7-2.7A3.7 3.7 0 1 1 2.6 0L-3.8 6H4',
@@ -13,6 +15,17 @@ export const strokes = {
   '7': 'M-3.8-6H3.8L-1.3 6',
   '8': 'M0-.6A2.7 2.7 0 1 1 0-6A2.7 2.7 0 1 1 0-.6A3.3 3.3 0 1 1 0 6A3.3 3.3 0 1 1 0-.6z',
   '9': 'M-2.3 6C1 4.3 3.9 1.5 3.9-2.1a3.9 3.9 0 1 0-7.8 0a3.9 3.9 0 1 0 7.8 0',
+  '٠': 'M-1 0A1 1 0 1 1 1 0A1 1 0 1 1-1 0',
+  '١': 'M-1-6Q.9-1 .8 6',
+  '٢': 'M-3-6Q-1.7-1 -1.8 6M-2.6-4Q-1-1.9 1-2.2Q3.2-2.6 3.2-6',
+  '٣': 'M-4-6Q-2.7-1-2.8 6M-3.6-4Q-2.6-2-1.2-2.2Q.3-2.4.2-5Q.3-2.3 1.8-2.3Q4-2.4 4-6',
+  '٤': 'M3-6Q-2.6-5.2-2.4-3Q-2.2-.8 1.8-1Q-3.4-.3-3.4 3Q-3.4 6.2 3.2 5.6',
+  '٥': 'M0-4.8Q4 0 3.8 2.6A3.8 3.4 0 0 1-3.8 2.6Q-4 0 0-4.8z',
+  '٦': 'M-3-6Q-3.2-3.4 1.2-3.9Q2-4 2.2-4.4Q1.6 1 2.8 6',
+  '٧': 'M-4-6Q-1-1 0 6Q1-1 4-6',
+  '٨': 'M-4 6Q-1 1 0-6Q1 1 4 6',
+  '٩': 'M1.8-3.4A2.4 2.5 0 1 0-.6-1Q1.6-1 1.8-3.4Q1.7 1 3 6',
+  '؟': 'M3.2-3A3.2 3.2 0 1 0-1.2 0C-.2.6 0 1.2 0 2.1M0 6V5.99',
   '+': 'M-4.5 0H4.5M0-4.5V4.5',
   '-': 'M-4.5 0H4.5',
   '×': 'M-3.4-3.4L3.4 3.4M3.4-3.4L-3.4 3.4',
@@ -37,6 +50,9 @@ export const strokes = {
 
 export type Sign = keyof typeof strokes;
 
+/** In the digits of the language. */
+export const strokeOf = (sign: Sign): string => strokes[localizedDigits(sign) as Sign];
+
 interface Props {
   of: Sign;
   x: number;
@@ -52,7 +68,7 @@ interface Props {
 export function Glyph({ of, x, y, size, turn = 0, color = '#2b1b55', weight = 2.6 }: Props) {
   return (
     <path
-      d={strokes[of]}
+      d={strokeOf(of)}
       transform={`translate(${x} ${y}) rotate(${turn}) scale(${size / 12})`}
       fill="none"
       stroke={color}
