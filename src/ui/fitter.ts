@@ -107,7 +107,12 @@ function rulerFor(style: CSSStyleDeclaration, baseSize: number): (text: string) 
   pen.letterSpacing = style.letterSpacing === 'normal' ? '0px' : style.letterSpacing;
   const ruler = pen;
   const isUpper = style.textTransform === 'uppercase';
-  return text => ruler.measureText(isUpper ? text.toUpperCase() : text).width / baseSize;
+  // A canvas knows no digits of equal width. They are as wide as a zero.
+  const isTabular = style.fontVariantNumeric.includes('tabular-nums');
+  return text => {
+    const shown = isUpper ? text.toUpperCase() : text;
+    return ruler.measureText(isTabular ? shown.replace(/\d/g, '0') : shown).width / baseSize;
+  };
 }
 
 function draw({ label, options, fontSize, baseSize }: FitMember): void {
