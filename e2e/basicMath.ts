@@ -2,7 +2,8 @@ import { expect, type Page } from '@playwright/test';
 
 /** The answer to a question of the board, as its button shows it. */
 export function solve(question: string): string {
-  const [a, operator, b] = question.split(' ');
+  // In print the signs are others than in the level.
+  const [a, operator, b] = question.replaceAll('−', '-').replaceAll('×', 'x').split(' ');
   const [x, y] = [Number(a), Number(b)];
   return String({ '+': x + y, '-': x - y, x: x * y, '/': x / y }[operator!]);
 }
