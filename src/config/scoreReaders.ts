@@ -1,5 +1,5 @@
 import { type Difficulty, difficulties } from '../base/games';
-import { isRecord, mapOf, type Reader } from '../base/read';
+import { asNumber, isRecord, mapOf, type Reader } from '../base/read';
 import { type LevelRange, lenientInt, levelsIn, segmentsOf } from './levelRanges';
 import { asInteger, inLowerCase, over, record } from './records';
 
@@ -25,6 +25,8 @@ export interface GameScoreParams {
   correctStreakScoreIncrement: number;
   wrongStreakScoreIncrement: number;
   nonDiffNegativeBaseScore: number;
+  /** Where no number is configured, a mistake takes back this part of what a right answer brings. */
+  mistakeShare: number;
 }
 
 export const noScores: GameScoreParams = {
@@ -40,6 +42,7 @@ export const noScores: GameScoreParams = {
   correctStreakScoreIncrement: 0,
   wrongStreakScoreIncrement: 0,
   nonDiffNegativeBaseScore: 0,
+  mistakeShare: 0,
 };
 
 /** "0:10(5)-10:20(7)" or a list of ranges. What can't be read is left out. */
@@ -79,5 +82,6 @@ export const readGameScore = over(
     correctStreakScoreIncrement: asInteger,
     wrongStreakScoreIncrement: asInteger,
     nonDiffNegativeBaseScore: asInteger,
+    mistakeShare: asNumber,
   }),
 );

@@ -1,6 +1,6 @@
 import { type Difficulty, type GameId, gameIds, perGame } from '../base/games';
 import { asBoolean, isRecord } from '../base/read';
-import { factsOf, type Graded } from '../games/facts';
+import { factsOf, type Graded, usualMistake } from '../games/facts';
 import { setting } from './document';
 import { type NavbarTab, navbarTabs, type TestType, testTypes } from './names';
 import { asInteger, nameOf, over, record, someOf } from './records';
@@ -31,14 +31,14 @@ function perDifficulty(points: Graded): Record<Difficulty, number> {
 /** The scores of a game by its own facts. */
 function builtInScores(game: GameId): GameScoreParams {
   const { levels, points } = factsOf(game);
-  const { base, growth, mistake = 0, bonus = 0, improvement = growth } = points;
+  const { base, growth, mistake: mistakeShare = usualMistake, bonus = 0, improvement = growth } = points;
   const throughout = (scoreIncrement: number) =>
     scoreIncrement ? [{ startLevel: 0, endLevel: levels, scoreIncrement }] : [];
   if (typeof base === 'number') {
     return {
       ...noScores,
       nonDiffBaseScore: base,
-      nonDiffNegativeBaseScore: perDifficulty(mistake).easy,
+      mistakeShare,
       nonDiffLevelIncrementScore: perDifficulty(growth).easy,
       nonDiffScoreIncrementThresholds: throughout(perDifficulty(improvement).easy),
       bonusScore: bonus,
@@ -48,7 +48,7 @@ function builtInScores(game: GameId): GameScoreParams {
   return {
     ...noScores,
     basePositiveScores: perDifficulty(base),
-    baseNegativeScores: perDifficulty(mistake),
+    mistakeShare,
     levelIncrementScores: perDifficulty(growth),
     scoreIncrementThresholds: { easy: throughout(easy), medium: throughout(medium), hard: throughout(hard) },
     bonusScore: bonus,

@@ -9,13 +9,16 @@ export interface Points {
   readonly base: Graded;
   /** What each level adds to that of the one before. */
   readonly growth: Graded;
-  /** What a mistake changes the score by: a negative number. */
-  readonly mistake?: Graded;
+  /** The part of a right answer that a mistake takes back, if it isn't the usual one. */
+  readonly mistake?: number;
   /** For a find that nobody asked for. */
   readonly bonus?: number;
   /** What all levels add alike once `hasScoreImprovements` is set, if it isn't the growth. */
   readonly improvement?: number;
 }
+
+/** More than a right answer brings: of two answers, every other guess is right. */
+export const usualMistake = 1.25;
 
 /** What the app knows of a game before anybody opens it. What it needs later stands in the game's `details.ts`. */
 export interface GameFacts {

@@ -8,7 +8,7 @@ import { takeLevel } from '../levels/source';
 import type { GameDefinition } from '../session/definition';
 import { GameController } from '../session/GameController';
 import { readLaunch } from '../session/launch';
-import { readRules } from '../session/openSession';
+import { readRules } from '../session/rules';
 import type { SessionServices } from '../session/services';
 
 const firstLook = 500;

@@ -2,6 +2,7 @@ import type { Difficulty, GameId } from '../../base/games';
 import { rangeAt } from '../../config/levelRanges';
 import type { ScoreIncrementRange } from '../../config/scoreReaders';
 import { scoreParams, scoresOf } from '../../config/scores';
+import { factsOf } from '../facts';
 
 const incrementAt = (ranges: readonly ScoreIncrementRange[], level: number): number | undefined =>
   rangeAt(ranges, level)?.scoreIncrement;
@@ -26,7 +27,9 @@ export function levelPoints(game: GameId, level: number): number {
   return scores.nonDiffBaseScore + level * growth;
 }
 
-/** What a mistake changes the score by: a negative number or 0. */
-export function gameScoringValue(game: GameId, difficulty: Difficulty): number {
-  return scoresOf(game).baseNegativeScores[difficulty] ?? 0;
+/** What a mistake changes the score by, where a right answer brings so many points: a negative number or 0. */
+export function mistakePoints(game: GameId, difficulty: Difficulty, points: number): number {
+  const { baseNegativeScores, nonDiffNegativeBaseScore, mistakeShare } = scoresOf(game);
+  const configured = factsOf(game).hasDifficulty ? baseNegativeScores[difficulty] : nonDiffNegativeBaseScore;
+  return configured || 0 - Math.round(points * mistakeShare);
 }

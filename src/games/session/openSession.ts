@@ -1,12 +1,8 @@
-import type { Difficulty } from '../../base/games';
 import type { Scope } from '../../base/scope';
 import { gameLimits } from '../../config/catalogue';
-import { gameLevelConfig, levelTimeLimit } from '../../config/levels';
-import { scoresOf } from '../../config/scores';
+import { gameLevelConfig } from '../../config/levels';
 import { recordError } from '../../monitoring/log';
 import { playSound } from '../../ui/sound/sound';
-import { factsOf } from '../facts';
-import { gameScoringValue, levelPoints, levelScoreConfigValue } from '../levels/points';
 import type { GameDefinition } from './definition';
 import { moveAdaptiveLevel, selectedDifficultyFor } from './difficulty';
 import * as events from './events';
@@ -14,30 +10,9 @@ import { GameController } from './GameController';
 import type { Launch } from './launch';
 import { SessionLevels } from './levels';
 import { currentLevelIndexOfGame, recordLevel } from './progress';
-import type { LevelRules } from './rules';
+import { readRules } from './rules';
 import { type RunningLevel, saveWhilePlayed } from './runningLevel';
 import type { SessionServices } from './services';
-
-const livesAtStart = 3;
-
-/** What the configuration makes of a level. */
-export function readRules(definition: GameDefinition, difficulty: Difficulty, level: number): LevelRules {
-  const { game, guidesFirstLevel } = definition;
-  const { hasTimeLimit, hasLifeLimit } = gameLevelConfig.peek()[game];
-  const scores = scoresOf(game);
-  const isGraded = factsOf(game).hasDifficulty && difficulty in scores.basePositiveScores;
-  return {
-    timeLimit: hasTimeLimit ? levelTimeLimit(game, difficulty, level) : undefined,
-    lives: hasLifeLimit && !(guidesFirstLevel && level === 0) ? livesAtStart : undefined,
-    points: isGraded ? levelScoreConfigValue(game, difficulty, level) : levelPoints(game, level),
-    penalty: factsOf(game).hasDifficulty
-      ? gameScoringValue(game, difficulty)
-      : scores.nonDiffNegativeBaseScore,
-    pointsPerGain: scores.correctStreakScoreIncrement,
-    pointsPerLoss: scores.wrongStreakScoreIncrement,
-    pointsPerSecondLeft: scores.remainingTimeScorePerSecond,
-  };
-}
 
 /** Games explain themselves on their first level. */
 export const isTutorialLevel = ({ game, levelIndex }: GameController): boolean =>

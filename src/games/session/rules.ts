@@ -1,3 +1,12 @@
+import type { Difficulty } from '../../base/games';
+import { gameLevelConfig, levelTimeLimit } from '../../config/levels';
+import { scoresOf } from '../../config/scores';
+import { factsOf } from '../facts';
+import { levelPoints, levelScoreConfigValue, mistakePoints } from '../levels/points';
+import type { GameDefinition } from './definition';
+
+const livesAtStart = 3;
+
 /** What the configuration makes of one level: read once at its start. */
 export interface LevelRules {
   /** Seconds allowed. Without it the clock only counts what was played. */
@@ -12,4 +21,24 @@ export interface LevelRules {
   readonly pointsPerGain?: number;
   readonly pointsPerLoss?: number;
   readonly pointsPerSecondLeft: number;
+}
+
+export function readRules(
+  { game, guidesFirstLevel }: Pick<GameDefinition, 'game' | 'guidesFirstLevel'>,
+  difficulty: Difficulty,
+  level: number,
+): LevelRules {
+  const { hasTimeLimit, hasLifeLimit } = gameLevelConfig.peek()[game];
+  const scores = scoresOf(game);
+  const isGraded = factsOf(game).hasDifficulty && difficulty in scores.basePositiveScores;
+  const points = isGraded ? levelScoreConfigValue(game, difficulty, level) : levelPoints(game, level);
+  return {
+    timeLimit: hasTimeLimit ? levelTimeLimit(game, difficulty, level) : undefined,
+    lives: hasLifeLimit && !(guidesFirstLevel && level === 0) ? livesAtStart : undefined,
+    points,
+    penalty: mistakePoints(game, difficulty, points),
+    pointsPerGain: scores.correctStreakScoreIncrement,
+    pointsPerLoss: scores.wrongStreakScoreIncrement,
+    pointsPerSecondLeft: scores.remainingTimeScorePerSecond,
+  };
 }

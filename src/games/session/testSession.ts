@@ -46,7 +46,7 @@ export async function playTestLevel(definition: GameDefinition, level: unknown, 
     difficulty: 'easy',
     rules: { points: 10, penalty: -4, pointsPerSecondLeft: 0, ...options.rules },
     services: {
-      loadLevel: async () => level,
+      loadLevel: async () => structuredClone(level),
       playSound: (_, name) => sounds.push(name),
       offersTutorial: () => options.hasTutorial ?? false,
       adapt: () => {},
