@@ -24,14 +24,13 @@ it('lets everybody arrive first, then takes one tap', async () => {
   expect([session.roundIndex.value, session.score.value, session.wrongCount]).toEqual([1, 10, 0]);
 });
 
-it('answers a mistake with the double, keeps the odd one out to itself, and shows the same house again', async () => {
+it('answers a mistake with the double, then asks about another house', async () => {
   const { session, round } = await open();
   await vi.advanceTimersByTimeAsync(500);
   const first = round();
   first.tap(4);
   expect(looks(first)).toEqual(['lit', 'idle', 'idle', 'idle', 'wrong']);
   await vi.advanceTimersByTimeAsync(900);
-  expect(round()).not.toBe(first);
-  expect(round().level).toBe(level);
+  expect(round().level).not.toBe(first.level);
   expect(session.roundIndex.value).toBe(0);
 });

@@ -25,7 +25,7 @@ export class OddOneOutRound {
     });
   }
 
-  /** A wrong one is shown beside its double. The odd one stays unknown: the same house comes again. */
+  /** A wrong one is shown beside its double. */
   lookOf(cell: number): CellLook {
     const tapped = this.tapped.value;
     if (tapped === undefined) return 'idle';
@@ -42,6 +42,7 @@ export class OddOneOutRound {
     if (isRight) session.playSound('applause');
     void session.answer(isRight, {
       pause: isRight ? applause : curtainTime,
+      renews: true,
       roundData: level.elements,
       celebration: session.roundScope.wait(finale),
     });
