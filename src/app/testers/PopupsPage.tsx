@@ -34,6 +34,7 @@ const gallery: Readonly<Record<string, () => Promise<unknown>>> = {
     reviewAnswer({ name: 'basicMathWrong', question: '8 + 4 = ?', correct: '12', given: '11' }),
   'Show Math Class Wrong Popup': () =>
     reviewAnswer({ name: 'mathClassWrong', question: '9 x 3 = ?', correct: '27' }),
+  'Show Math Class Was Right Popup': () => reviewAnswer({ name: 'mathClassWrong', question: '22 + 32 = 54' }),
   'Show Leave Popup': () => offerOtherGames('basicMath'),
   'Show Today Popup': () =>
     askForNextGame({

@@ -10,7 +10,8 @@ interface Review {
   question: string;
   /** Left out where the answer was only true or false. */
   given?: string;
-  correct: string;
+  /** Left out where the question itself was right. */
+  correct?: string;
   /** The first part of the test ids. */
   name: string;
 }
@@ -22,34 +23,46 @@ export function reviewAnswer(review: Review): Promise<unknown> {
   });
 }
 
-function ReviewCard({ question, given, correct, name, onNext }: Review & { onNext: () => void }) {
+function ReviewCard(props: Review & { onNext: () => void }) {
+  const { question, correct, name, onNext } = props;
+  const wasRight = correct === undefined;
   return (
     <div class={css.card}>
-      <span class={css.mark}>
-        <Icon name="close" />
+      <span class={css.mark} data-right={wasRight}>
+        <Icon name={wasRight ? 'check' : 'close'} />
       </span>
       <h2 class={css.question} data-testid={`${name}PopupTitle`}>
         <FitText>{inPrint(question)}</FitText>
       </h2>
-      <dl class={css.answers}>
-        {given !== undefined && (
-          <div class={css.wrong}>
-            <dd data-testid={`${name}PopupWrongAnswer`}>
-              <FitText>{inPrint(given)}</FitText>
-            </dd>
-            <dt data-testid={`${name}PopupYourAnswerLabel`}>{t('mathWrongPopupYourAnswer')}</dt>
-          </div>
-        )}
-        <div class={css.correct}>
-          <dd data-testid={`${name}PopupCorrectAnswer`}>
-            <FitText>{inPrint(correct)}</FitText>
-          </dd>
-          <dt data-testid={`${name}PopupCorrectAnswerLabel`}>{t('mathWrongPopupCorrectAnswer')}</dt>
-        </div>
-      </dl>
+      {wasRight ? (
+        <p class={css.verdict}>{t('mathWrongPopupWasRight')}</p>
+      ) : (
+        <Answers {...props} correct={correct} />
+      )}
       <Button onClick={onNext} size="large" testId={`${name}PopupPrimaryButton`}>
         {t('mathWrongPopupNextButton')}
       </Button>
     </div>
+  );
+}
+
+function Answers({ given, correct, name }: Review & { correct: string }) {
+  return (
+    <dl class={css.answers}>
+      {given !== undefined && (
+        <div class={css.wrong}>
+          <dd data-testid={`${name}PopupWrongAnswer`}>
+            <FitText>{inPrint(given)}</FitText>
+          </dd>
+          <dt data-testid={`${name}PopupYourAnswerLabel`}>{t('mathWrongPopupYourAnswer')}</dt>
+        </div>
+      )}
+      <div class={css.correct}>
+        <dd data-testid={`${name}PopupCorrectAnswer`}>
+          <FitText>{inPrint(correct)}</FitText>
+        </dd>
+        <dt data-testid={`${name}PopupCorrectAnswerLabel`}>{t('mathWrongPopupCorrectAnswer')}</dt>
+      </div>
+    </dl>
   );
 }

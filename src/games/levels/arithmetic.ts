@@ -53,10 +53,16 @@ function draw(operator: Operator, largest: number, negativeShare: number, random
       ? { a, b: sum, operator, result: a - sum }
       : { a: sum, b: a, operator, result: sum - a };
   }
-  const small = random.between(2, Math.floor(Math.sqrt(largest)) - 1);
-  const big = random.between(Math.max(small + 1, Math.ceil(least / small)), Math.floor(largest / small));
+  const small = drawFactor(2, Math.floor(Math.sqrt(largest)) - 1, random);
+  const big = drawFactor(Math.max(small + 1, Math.ceil(least / small)), Math.floor(largest / small), random);
   const [a, b] = random.shuffle([small, big]) as [number, number];
   return operator === 'x' ? { a, b, operator, result: a * b } : { a: a * b, b, operator, result: a };
+}
+
+/** Never ten: there would be nothing to work out. */
+function drawFactor(least: number, most: number, random: Random): number {
+  const factor = random.between(least, most);
+  return factor === 10 ? 9 : factor;
 }
 
 const digitsOf = (number: number) => [...String(Math.abs(number))].map(Number).reverse();

@@ -12,13 +12,11 @@ export interface Statement {
 
 export const buildLevel: LevelBuilder<Statement> = request => {
   const random = createRandom(request.seed);
-  const earlier = request.earlier as readonly Statement[];
-  const asked = earlier.map(({ question }) => question);
+  const asked = (request.earlier as readonly Statement[]).map(({ question }) => question);
   const problem = nextProblem(request, asked, random);
   const { result } = problem;
-  // The more right ones there were, the likelier is a wrong one: whoever always gives the same answer fails soon.
-  const rightOnes = earlier.filter(({ isCorrect }) => isCorrect).length;
-  const isCorrect = random.next() >= (rightOnes + 1) / (earlier.length + 2);
+  // Nothing that came before tells which answer to guess.
+  const isCorrect = random.next() < 0.5;
   const wrongResults = answerOptions(problem, random).filter(option => option !== result);
   return {
     question: `${textOf(problem)} = ${isCorrect ? result : random.pick(wrongResults)}`,

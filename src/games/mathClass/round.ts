@@ -47,6 +47,6 @@ export class MathClassRound {
 
   private review(): Promise<unknown> {
     const { question, isCorrect, correctAnswer } = this.statement;
-    return reviewAnswer({ question, correct: isCorrect ? question : correctAnswer, name: 'mathClassWrong' });
+    return reviewAnswer({ question, ...(!isCorrect && { correct: correctAnswer }), name: 'mathClassWrong' });
   }
 }
