@@ -4,8 +4,8 @@ import type { PairsLevel } from './level';
 import { MatchThePairRound } from './round';
 
 const level: PairsLevel = { elements: ['cat', 'dog', 'dog', 'cat'], width: 2, height: 2, flipTime: 200 };
-const open = () =>
-  openTestSession('matchThePair', level, (session, cards) => new MatchThePairRound(session, cards));
+const open = (rules = {}) =>
+  openTestSession('matchThePair', level, (session, cards) => new MatchThePairRound(session, cards), rules);
 const looks = (round: MatchThePairRound) => level.elements.map((_, card) => round.lookOf(card));
 const wait = (time: number) => vi.advanceTimersByTimeAsync(time);
 
@@ -35,6 +35,19 @@ it('scores each pair, takes the next one at once, and goes on to a new board aft
   await wait(900);
   expect(session.roundIndex.value).toBe(1);
   expect(looks(round())).toEqual(['lit', 'lit', 'lit', 'lit']);
+});
+
+it('lets the clock rest while the cards lie open', async () => {
+  const { session, round } = await open({ timeLimit: 60 });
+  await wait(1600);
+  expect(session.secondsLeft.value).toBe(60);
+  await wait(1400);
+  expect(session.secondsLeft.value).toBe(58);
+  round().showAgain();
+  await wait(2200);
+  expect(session.secondsLeft.value).toBe(58);
+  await wait(1000);
+  expect(session.secondsLeft.value).toBe(57);
 });
 
 it('shows the cards again without forgetting the one that waits for its partner', async () => {

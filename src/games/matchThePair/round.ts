@@ -29,6 +29,7 @@ export class MatchThePairRound {
     readonly level: PairsLevel,
   ) {
     this.showAgainStock = levelStock(session, 'showAgain', 'showAgain');
+    session.isClockResting = true;
     const isVeryFirst = session.levelIndex === 0 && session.roundIndex.peek() === 0;
     this.hideAfter(isVeryFirst ? firstPreview : preview);
   }
@@ -58,6 +59,7 @@ export class MatchThePairRound {
     const isComparing = this.state.peek().turned.length === 2;
     if (!this.session.acceptsMoves || this.isShowing.peek() || isComparing) return false;
     this.isShowing.value = true;
+    this.session.isClockResting = true;
     this.session.playSound('flip');
     this.hideAfter(preview + this.level.flipTime);
     return true;
@@ -77,6 +79,7 @@ export class MatchThePairRound {
   private hideAfter(time: number): void {
     this.session.roundScope.after(time, () => {
       this.isShowing.value = false;
+      this.session.isClockResting = false;
       this.session.playSound('flip');
     });
   }
