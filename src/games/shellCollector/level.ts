@@ -3,7 +3,6 @@ import { type GroupedGrid, groupability, strewGroups } from '../levels/groupedGr
 import { nearestToDifficulty } from '../levels/pickByDifficulty';
 import type { LevelBuilder } from '../levels/request';
 import { kinds, type Shell } from './kinds';
-import { mostFrequent } from './rules';
 
 export interface ShellsLevel {
   /** Row by row. */
@@ -13,6 +12,8 @@ export interface ShellsLevel {
 }
 
 const tries = 150;
+/** A kind that is further ahead is seen without counting. */
+const longestLead = 2;
 /** The easiest of very many beaches would be seen at a glance. */
 const candidates = 12;
 
@@ -29,7 +30,10 @@ export const buildLevel: LevelBuilder<ShellsLevel> = ({ seed, sizes, fraction, t
   const beaches = Array.from({ length: tries }, () =>
     strewGroups({ rows, columns, groups, fillsAll: true, starts: [0] }, random),
   );
-  const fitting = beaches.filter(beach => mostFrequent(itemsOf(beach)).length > 1 === isLevel);
+  const fitting = beaches.filter(beach => {
+    const lead = leadOf(beach);
+    return isLevel ? lead === 0 : lead > 0 && lead <= longestLead;
+  });
   const beach = nearestToDifficulty(
     (fitting.length > 0 ? fitting : beaches).slice(0, candidates),
     { groupability: grid => -groupability(grid), equality: grid => -spread(grid) },
@@ -39,10 +43,21 @@ export const buildLevel: LevelBuilder<ShellsLevel> = ({ seed, sizes, fraction, t
   return { items: itemsOf(beach), width: columns, height: rows };
 };
 
-/** How far the counts of the kinds are from each other. */
-function spread({ cells }: GroupedGrid): number {
+function countsOf({ cells }: GroupedGrid): number[] {
   const counts: number[] = [];
   for (const cell of cells) counts[cell!.group] = (counts[cell!.group] ?? 0) + 1;
-  const mean = cells.length / counts.length;
+  return counts;
+}
+
+/** By how many shells the most frequent kind is ahead of the next one. */
+function leadOf(beach: GroupedGrid): number {
+  const [most, next] = countsOf(beach).toSorted((a, b) => b - a);
+  return most! - (next ?? 0);
+}
+
+/** How far the counts of the kinds are from each other. */
+function spread(beach: GroupedGrid): number {
+  const counts = countsOf(beach);
+  const mean = beach.cells.length / counts.length;
   return Math.sqrt(counts.reduce((sum, count) => sum + (count - mean) ** 2, 0) / counts.length);
 }
