@@ -25,14 +25,18 @@ export const buildLevel: LevelBuilder<MissingNumberLevel> = request => {
   const boards = (request.earlier as readonly MissingNumberLevel[]).map(board =>
     String(board.numbersOfRound),
   );
-  const missing = random.pick(unseenOf(numbers, number => boards.includes(String(without(number)))));
-  // The greatest one is never missing: among the options it would help to guess.
-  const others = numbers.filter(number => number !== missing);
-  const wrongOptions = random.shuffle(others).slice(0, Math.min(rows, mostWrongOptions));
+  // Options follow each other, or their distance would tell. The greatest number is never among them: it is never missing.
+  const count = 1 + Math.min(rows, mostWrongOptions);
+  const choices = Array.from({ length: numbers.length - count + 1 }, (_, least) =>
+    Array.from({ length: count }, (_, i) => least + i + 1),
+  ).flatMap(options => options.map(missing => ({ options, missing })));
+  const { options, missing } = random.pick(
+    unseenOf(choices, ({ missing }) => boards.includes(String(without(missing)))),
+  );
   return {
     numbersOfRound: without(missing),
     missingNumberOfRound: missing,
-    options: [...wrongOptions, missing],
+    options,
     width: columns,
     height: rows,
   };
