@@ -3,7 +3,7 @@ import { letterOf } from '../kit/letterOf';
 import { TapGrid } from '../kit/TapGrid';
 import css from './board.module.css';
 import { clues } from './clues';
-import { beat, type TrueDetectiveRound } from './round';
+import type { TrueDetectiveRound } from './round';
 import { Loupe, Tile } from './Tile';
 
 /** The detective's table, full of clues. */
@@ -16,7 +16,7 @@ export function Board({ round }: { round: TrueDetectiveRound }) {
         rows={height}
         name="trueDetectiveCell"
         class={css.table}
-        beat={beat}
+        beat={round.beat}
         isBare
         isComb
         look={cell => round.lookOf(cell)}

@@ -4,8 +4,9 @@ import { twinOf } from '../kit/twins';
 import type { GameController } from '../session/GameController';
 import type { DetectiveLevel } from './level';
 
-/** From one tile's arrival to the next one's. */
-export const beat = 120;
+/** From one tile's arrival to the next one's, on small tables. */
+const longestBeat = 120;
+const longestEntrance = 1900;
 const restAfterAnswer = 700;
 const finale = 1200;
 
@@ -14,6 +15,8 @@ export class TrueDetectiveRound {
   readonly isRevealed = signal(false);
   readonly singlesLeft = computed(() => this.level.singles.length - this.found.value.length);
 
+  readonly beat;
+
   private readonly found = signal<readonly number[]>([]);
   private readonly wrong = signal<number | undefined>(undefined);
 
@@ -21,6 +24,7 @@ export class TrueDetectiveRound {
     private readonly session: GameController,
     readonly level: DetectiveLevel,
   ) {
+    this.beat = Math.min(longestBeat, longestEntrance / level.elements.length);
     void this.reveal();
   }
 
@@ -55,7 +59,7 @@ export class TrueDetectiveRound {
     const { session, level } = this;
     for (const _ of level.elements) {
       session.playSound('appear');
-      await session.roundScope.wait(beat);
+      await session.roundScope.wait(this.beat);
     }
     this.isRevealed.value = true;
   }
