@@ -16,6 +16,9 @@ export interface ZooLevel {
 
 const candidates = 30;
 
+/** How many of so many animals the player gets to know at once: a large zoo would begin with questions for a toddler. */
+export const knownAtStart = (animals: number): number => Math.max(1, Math.floor(animals / 4) - 1);
+
 export const buildLevel: LevelBuilder<ZooLevel> = ({ level, seed, sizes, fraction, tuning }) => {
   const [sets, perSet] = sizes;
   if (!sets || !perSet) throw new RangeError('a zoo needs animals');

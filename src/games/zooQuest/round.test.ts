@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { openTestSession } from '../session/testSession';
+import { animals } from './animals';
 import type { ZooLevel } from './level';
 import { ZooQuestRound } from './round';
 
@@ -52,4 +53,27 @@ it('goes on with another life, after a look at those who are known', async () =>
   expect([round().present.value, round().isFinding.value]).toEqual([2, false]);
   await wait(toFirstQuestion);
   expect([round().present.value, round().isAsking.value]).toEqual([3, true]);
+});
+
+it('begins a large zoo with some animals that are known, also after it was lost with the last one', async () => {
+  const places = Array.from({ length: 13 }, (_, place) => place);
+  const zoo: ZooLevel = {
+    items: animals.slice(0, 13),
+    steps: places.map(step => places.slice(0, step + 1)),
+  };
+  const { session, round } = await openTestSession(
+    'zooQuest',
+    zoo,
+    (session, zoo) => new ZooQuestRound(session, zoo),
+    { lives: 1 },
+  );
+  await wait(600);
+  expect(round().present.value).toBe(2);
+  for (const newest of places.slice(2, -1)) {
+    await wait(toNextQuestion + 1000);
+    round().tap(newest);
+  }
+  await wait(toNextQuestion);
+  round().tap(0);
+  expect([session.phase.value, round().animalsLeft.value]).toEqual(['outOfLives', 11]);
 });

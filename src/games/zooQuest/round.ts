@@ -2,12 +2,11 @@ import { computed, signal } from '@preact/signals';
 import type { CellLook } from '../kit/TapGrid';
 import type { GameController } from '../session/GameController';
 import { comparisonScore } from '../session/results';
-import type { ZooLevel } from './level';
+import { knownAtStart, type ZooLevel } from './level';
 
 const firstWait = 500;
 const lookAtOne = 1000;
-/** After a break the player gets to know the others again. */
-const lookAtEachMore = 250;
+const lookAtEachMore = 400;
 /** The board is empty for a while, so that no place stands out. */
 const emptyTime = 700;
 const answerTime = 900;
@@ -35,7 +34,7 @@ export class ZooQuestRound {
     private readonly session: GameController,
     readonly level: ZooLevel,
   ) {
-    this.state = session.keep<ZooState>({ known: 1 });
+    this.state = session.keep<ZooState>({ known: knownAtStart(level.items.length) });
     const { roundScope, phase } = session;
     roundScope.after(firstWait, () => void this.introduce());
     // With another life the game goes on where it had ended.
@@ -87,7 +86,7 @@ export class ZooQuestRound {
     }
     const isOver = session.phase.peek() === 'outOfLives';
     // Who loses the last life with the last animal would have nothing left to find.
-    this.state.value = { known: isLast && isOver ? 1 : known };
+    this.state.value = { known: isLast && isOver ? knownAtStart(known) : known };
     if (isOver) return;
     if (isLast) this.win();
     else void this.goOn();
