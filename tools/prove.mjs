@@ -17,7 +17,7 @@ async function proveAll() {
     options: { seeds: { type: 'string', default: '1000' } },
   });
   const all = readdirSync(new URL('prove', import.meta.url))
-    .filter(file => file.endsWith('.ts') && file !== 'proof.ts')
+    .filter(file => file.endsWith('.ts') && !['proof.ts', 'players.ts'].includes(file))
     .map(file => file.replace('.ts', ''));
   const unknown = positionals.filter(game => !all.includes(game));
   if (unknown.length > 0) {

@@ -4,6 +4,8 @@ import { type ArrowBoard, readBoard } from '../../src/games/arrowAway/boardText'
 import { boardsInFile } from '../../src/games/arrowAway/level';
 import { findObstacle, orderOfLeaving, ownersOf, wayOut } from '../../src/games/arrowAway/rules';
 import { factsOf } from '../../src/games/facts';
+import type { LevelRequest } from '../../src/games/levels/request';
+import { type Players, watchPlayers } from './players';
 import { type Figures, type Report, tableOf } from './proof';
 
 const lives = 3;
@@ -11,13 +13,12 @@ const plays = 200;
 
 /** Every arrow of every board can leave, later ones few at a time, and who taps anything doesn't get far. */
 export function prove(): Report {
-  const report: Report = { checked: 0, failures: [], notes: [] };
+  const report: Report = { checked: 0, ...watchPlayers({ game: 'arrowAway', buildLevel, players }) };
   const figures: [level: number, Figures][] = [];
   const known = new Map<string, number>();
   const { levels } = factsOf('arrowAway');
   for (let level = 0; level < levels; level++) {
-    const file = `public/assets/data/arrowAway/${Math.floor(level / boardsInFile)}.json`;
-    const text: string = JSON.parse(readFileSync(file, 'utf8'))[level % boardsInFile];
+    const text = textOf(level);
     const board = readBoard(text);
     const finding = faultOf(board) ?? (known.has(text) ? `is level ${known.get(text)} again` : undefined);
     known.set(text, level);
@@ -34,6 +35,28 @@ export function prove(): Report {
   );
   return report;
 }
+
+function textOf(level: number): string {
+  const file = `public/assets/data/arrowAway/${Math.floor(level / boardsInFile)}.json`;
+  return JSON.parse(readFileSync(file, 'utf8'))[level % boardsInFile];
+}
+
+const buildLevel = ({ level }: LevelRequest): ArrowBoard => readBoard(textOf(level));
+
+/** To find an arrow that can leave, and to follow its way with the eyes. */
+const secondsPerArrow = 1.5;
+
+const players: Players<ArrowBoard> = {
+  size: ({ arrows }) => arrows.length,
+  careful({ arrows }, attempt) {
+    attempt.spend(secondsPerArrow * arrows.length);
+    attempt.answer(true);
+  },
+  guesser(board, attempt, random) {
+    if (!playCarelessly(board, random)) attempt.giveUp();
+    else attempt.answer(true);
+  },
+};
 
 const careless = '% won by tapping anything';
 

@@ -1,6 +1,7 @@
 import { levelTimeLimit } from '../../src/config/levels';
 import type { LevelRequest } from '../../src/games/levels/request';
 import { buildLevel, type PairsLevel } from '../../src/games/matchThePair/level';
+import type { Players } from './players';
 import { type Figures, proveLevels, type Report } from './proof';
 
 const rounds = 5;
@@ -9,7 +10,47 @@ const secondsPerTry = 1.2;
 
 /** Everything is there exactly twice, and who remembers nothing runs out of time. */
 export const prove = (count: number): Report =>
-  proveLevels({ game: 'matchThePair', buildLevel, examine, looksOf: level => level.elements }, count);
+  proveLevels(
+    { game: 'matchThePair', buildLevel, examine, looksOf: level => level.elements, players },
+    count,
+  );
+
+/** What stays in mind of all cards lying open. */
+const remembered = 4;
+const secondsPerCard = 0.8;
+const pauses = 1;
+
+const players: Players<PairsLevel> = {
+  size: ({ elements }) => elements.length,
+  // Remembers every card that was turned.
+  careful({ elements, flipTime }, attempt, random) {
+    const cards = random.shuffle([...elements.keys()]);
+    const known = new Set(cards.slice(0, remembered));
+    const left = new Set(cards);
+    const twinOf = (card: number) =>
+      cards.find(other => other !== card && elements[other] === elements[card])!;
+    attempt.spend(pauses);
+    while (left.size > 0) {
+      const unknown = [...left].filter(card => !known.has(card));
+      const first = [...left].find(card => known.has(card) && known.has(twinOf(card))) ?? unknown[0]!;
+      const second = known.has(twinOf(first)) ? twinOf(first) : (unknown[1] ?? twinOf(first));
+      const isPair = second === twinOf(first);
+      attempt.spend(2 * secondsPerCard + (isPair ? 0 : (3 * flipTime) / 1000));
+      attempt.answer(isPair);
+      for (const card of [first, second])
+        if (isPair) left.delete(card);
+        else known.add(card);
+    }
+  },
+  guesser({ elements }, attempt, random) {
+    for (let left = elements.length; left > 0 && !attempt.isOver; ) {
+      const isPair = random.int(left - 1) === 0;
+      attempt.spend(secondsPerTry);
+      attempt.answer(isPair);
+      if (isPair) left -= 2;
+    }
+  },
+};
 
 function examine(
   { elements, width, height }: PairsLevel,

@@ -1,7 +1,9 @@
 import { difficulties } from '../../src/base/games';
 import { createRandom } from '../../src/base/random';
+import { type Operator, stepsOf } from '../../src/games/levels/arithmetic';
 import { makeRequest } from '../../src/games/levels/makeRequest';
 import { buildLevel, type Statement } from '../../src/games/mathClass/level';
+import { type Players, tryAnew } from './players';
 import { type Figures, proveLevels, type Report } from './proof';
 
 const questionsPerLevel = 5;
@@ -16,7 +18,7 @@ const thoughtless: Record<string, (question: number) => boolean> = {
 const luckyLevels = 0.08;
 
 export function prove(count: number): Report {
-  const report = proveLevels({ game: 'mathClass', buildLevel, examine }, count);
+  const report = proveLevels({ game: 'mathClass', buildLevel, examine, players }, count);
   for (const [name, guess] of Object.entries(thoughtless)) {
     const share = flawlessLevels(guess);
     report.notes.push(`${name}: ${(share * 100).toFixed(1)} % of the levels without a mistake`);
@@ -24,6 +26,29 @@ export function prove(count: number): Report {
   }
   return report;
 }
+
+/** To answer, and to see the sum mended. */
+const pauses = 1.5;
+/** To add two digits, or to keep one in mind. */
+const secondsPerStep = 1;
+
+const players: Players<Statement> = {
+  size: ({ question }) => Math.max(...question.match(/\d+/g)!.map(Number)),
+  careful(statement, attempt) {
+    const { question, correctAnswer } = statement;
+    const [a, operator, b] = question.split(' ');
+    const problem = {
+      a: Number(a),
+      b: Number(b),
+      operator: operator as Operator,
+      result: Number(correctAnswer),
+    };
+    const reading = Math.log2(players.size(statement)) / 4;
+    attempt.spend(pauses + reading + secondsPerStep * stepsOf(problem));
+    attempt.answer(true);
+  },
+  guesser: (_, attempt, random) => tryAnew(2, pauses, attempt, random),
+};
 
 function examine({ question, isCorrect, correctAnswer }: Statement): string | Figures {
   const [a, operator, b, , shown] = question.split(' ');

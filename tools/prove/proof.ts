@@ -4,6 +4,7 @@ import { gameLevelConfig } from '../../src/config/levels';
 import { factsOf } from '../../src/games/facts';
 import { makeRequest } from '../../src/games/levels/makeRequest';
 import type { LevelBuilder, LevelRequest } from '../../src/games/levels/request';
+import { type Players, watchPlayers } from './players';
 
 /** What a proof found out about a game's levels. */
 export interface Report {
@@ -27,10 +28,11 @@ interface Proof<Level> {
   examine(level: Level, request: LevelRequest): string | Figures | undefined;
   /** What a player would take for the same board again. Without it, nobody would mind. */
   looksOf?: (level: Level) => unknown;
+  players?: Players<Level>;
 }
 
 /** The first levels, counted from 1, of the stretches that the tables show. */
-const stretches = [1, 5, 25, 100, 500];
+const usualStretches = [1, 5, 25, 100, 500];
 /** No board comes again within so many levels. */
 const levelsInARow = 100;
 /** Building is checked to be repeatable on one level in so many. */
@@ -38,7 +40,13 @@ const repeatedOnceIn = 10;
 
 /** Builds `count` levels of each difficulty, going round all sizes of the game's boards, and examines each. */
 export function proveLevels<Level>(proof: Proof<Level>, count: number): Report {
-  const report: Report = { checked: 0, failures: [], notes: [] };
+  const { players } = proof;
+  const report: Report = {
+    checked: 0,
+    failures: [],
+    notes: [],
+    ...(players && watchPlayers({ ...proof, players })),
+  };
   for (const difficulty of difficulties) {
     const fail = ({ sizes, level, seed }: LevelRequest, what: string) =>
       report.failures.push(`${difficulty} ${sizes.join(':')}, level ${level}, seed ${seed}: ${what}`);
@@ -105,7 +113,10 @@ function* repetitions<Level>(
 }
 
 /** The means of all figures, one line for each and one column for each stretch of levels. */
-export function tableOf(figures: readonly (readonly [level: number, Figures])[]): string[] {
+export function tableOf(
+  figures: readonly (readonly [level: number, Figures])[],
+  stretches = usualStretches,
+): string[] {
   const line = (name: string, cells: readonly string[]) =>
     `  ${name.padEnd(44)}${cells.map(cell => cell.padStart(7)).join('')}`;
   const names = new Set(figures.flatMap(([, found]) => Object.keys(found)));

@@ -1,11 +1,42 @@
 import type { LevelRequest } from '../../src/games/levels/request';
 import { colours, lookalikes } from '../../src/games/trueDetective/clues';
 import { buildLevel, type DetectiveLevel } from '../../src/games/trueDetective/level';
+import { type Players, secondsPerLook } from './players';
 import { type Figures, proveLevels, type Report } from './proof';
 
 /** The singles are alone, everything else comes twice, nothing looks like another thing, and no place tells. */
 export const prove = (count: number): Report =>
-  proveLevels({ game: 'trueDetective', buildLevel, examine, looksOf: level => level.elements }, count);
+  proveLevels(
+    { game: 'trueDetective', buildLevel, examine, looksOf: level => level.elements, players },
+    count,
+  );
+
+/** The clues are laid out, and looked at once more. */
+const pauses = 2;
+
+const players: Players<DetectiveLevel> = {
+  size: ({ elements }) => elements.length,
+  careful({ elements, singles }, attempt) {
+    attempt.spend(pauses + secondsPerLook * (elements.length ** 2 / 8));
+    for (const _ of singles) attempt.answer(true);
+  },
+  // A mistake shows a pair and opens the case anew: what was found is tapped again, and brings its points again.
+  guesser({ elements, singles }, attempt, random) {
+    let [pairs, found] = [(elements.length - singles.length) / 2, 0];
+    while (found < singles.length && !attempt.isOver) {
+      attempt.spend(1);
+      const hidden = singles.length - found;
+      const isRight = random.int(hidden + 2 * pairs) < hidden;
+      attempt.answer(isRight);
+      if (isRight) found++;
+      else {
+        pairs--;
+        attempt.spend(pauses);
+        for (let again = 0; again < found; again++) attempt.answer(true);
+      }
+    }
+  },
+};
 
 function examine(
   { elements, singles, width, height }: DetectiveLevel,

@@ -1,5 +1,6 @@
 import type { LevelRequest } from '../../src/games/levels/request';
-import { buildLevel, type ZooLevel } from '../../src/games/zooQuest/level';
+import { buildLevel, knownAtStart, type ZooLevel } from '../../src/games/zooQuest/level';
+import { type Players, secondsPerLook } from './players';
 import { type Figures, proveLevels, type Report } from './proof';
 
 const places = 40;
@@ -7,7 +8,26 @@ const lives = 3;
 
 /** Each step brings one animal more, and no place gives it away. */
 export const prove = (count: number): Report =>
-  proveLevels({ game: 'zooQuest', buildLevel, examine, looksOf: level => level }, count);
+  proveLevels({ game: 'zooQuest', buildLevel, examine, looksOf: level => level, players }, count);
+
+/** All leave, come back in other places, and the new one shows itself. */
+const pauses = 1.6;
+
+const players: Players<ZooLevel> = {
+  size: ({ items }) => items.length,
+  careful({ steps }, attempt) {
+    for (const step of steps.slice(knownAtStart(steps.length)))
+      attempt.spend(pauses + 2 * secondsPerLook * step.length);
+    attempt.answer(true);
+  },
+  guesser({ steps }, attempt, random) {
+    for (const step of steps.slice(knownAtStart(steps.length))) {
+      attempt.spend(pauses);
+      if (random.int(step.length) > 0) attempt.loseLife();
+    }
+    attempt.answer(true);
+  },
+};
 
 function examine({ items, steps }: ZooLevel, { sizes }: LevelRequest): string | Figures {
   if (items.length !== sizes[0]! * sizes[1]! || new Set(items).size !== items.length)
@@ -20,7 +40,7 @@ function examine({ items, steps }: ZooLevel, { sizes }: LevelRequest): string | 
       step.some(place => !(place >= 0 && place < places)),
   );
   if (broken !== -1) return `places ${steps[broken]} in step ${broken}`;
-  const questions = steps.slice(1);
+  const questions = steps.slice(knownAtStart(steps.length));
   const share = (isFound: (step: number[]) => boolean) =>
     (100 * questions.filter(isFound).length) / questions.length;
   return {
