@@ -58,6 +58,16 @@ it('lets blocks out through a gate that shows its next colour then, and ends wit
   ]);
 });
 
+it('takes points for a block that is sent against another, unless the finger was only too quick', async () => {
+  const { session, round } = await open(drawBoard('01.. ....', { 0: 'right', 1: 'down' }));
+  session.addScore(30);
+  round().move(0, 'right');
+  expect(session.score.value).toBe(26);
+  round().move(0, 'right');
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(session.score.value).toBe(26);
+});
+
 it('drops waiting moves once the level has ended, and keeps them through a pause', async () => {
   const board = drawBoard('0....', { 0: 'right' });
   const { session, round } = await open({ ...board, gates: board.gates.map(() => [1]) });

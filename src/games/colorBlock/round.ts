@@ -88,11 +88,16 @@ export class ColorBlockRound {
     return undefined;
   }
 
-  /** Sends a block on its way. While it moves, two more moves can wait; a further one takes the older one's place. */
+  /**
+   * Sends a block on its way. While it moves, two more moves can wait; a further one takes the older one's place. To send
+   * one that can't move is a mistake, but a finger that is only too quick makes none.
+   */
   move(index: number, direction: Direction): void {
     if (!this.acceptsMove(index)) return;
     const waiting = this.waiting.get(index);
     if (!waiting) {
+      const { session } = this;
+      if (!slide(this.state.peek(), index, direction)) session.addScore(session.rules.penalty);
       void this.run(index, direction);
       return;
     }
