@@ -73,6 +73,7 @@ describe('the configuration of a game', () => {
   });
 
   test('falls back field by field', () => {
+    const { levelConfig } = gameLevelConfig.value.sudoku;
     applyDocument({
       gameLevelConfig: { sudoku: { difficultyControlParams: { amplitude: 0.5 }, hasLifeLimit: true } },
       gameUIConfig: { smoothie: { instructionLevelThreshold: 3 } },
@@ -88,7 +89,7 @@ describe('the configuration of a game', () => {
       },
       hasTimeLimit: false,
       hasLifeLimit: true,
-      levelConfig: { easy: [{ sizes: [40] }] },
+      levelConfig,
     });
     expect(smoothie.difficultyControlParams.growthRate).toBe(-3.3);
     expect(gameUIConfig.value).toMatchObject({
