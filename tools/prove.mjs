@@ -7,8 +7,11 @@ import { bundle } from './load.mjs';
 
 if (isMainThread) await proveAll();
 else {
-  const { prove } = await import(workerData.address);
-  parentPort.postMessage(await prove(workerData.seeds));
+  const { prove, growth } = await import(workerData.address);
+  const report = await prove(workerData.seeds);
+  const { failures, notes } = growth?.() ?? { failures: [], notes: [] };
+  const found = { failures: [...report.failures, ...failures], notes: [...notes, ...report.notes] };
+  parentPort.postMessage({ ...report, ...found });
 }
 
 async function proveAll() {

@@ -11,7 +11,7 @@ export function easeOf(edges: readonly Edge[]): number {
   return drawn / tries;
 }
 
-function drawsAtRandom(edges: readonly Edge[], random: Random): boolean {
+export function drawsAtRandom(edges: readonly Edge[], random: Random): boolean {
   const left = new Set(edges);
   const first = random.pick(edges);
   let place = random.pick([startOf(first), endOf(first)]);

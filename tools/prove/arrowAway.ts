@@ -5,7 +5,7 @@ import { boardsInFile } from '../../src/games/arrowAway/level';
 import { findObstacle, orderOfLeaving, ownersOf, wayOut } from '../../src/games/arrowAway/rules';
 import { factsOf } from '../../src/games/facts';
 import type { LevelRequest } from '../../src/games/levels/request';
-import { type Players, watchPlayers } from './players';
+import { growthOf } from './players';
 import { type Figures, type Report, tableOf } from './proof';
 
 const lives = 3;
@@ -13,7 +13,7 @@ const plays = 200;
 
 /** Every arrow of every board can leave, later ones few at a time, and who taps anything doesn't get far. */
 export function prove(): Report {
-  const report: Report = { checked: 0, ...watchPlayers({ game: 'arrowAway', buildLevel, players }) };
+  const report: Report = { checked: 0, failures: [], notes: [] };
   const figures: [level: number, Figures][] = [];
   const known = new Map<string, number>();
   const { levels } = factsOf('arrowAway');
@@ -46,7 +46,9 @@ const buildLevel = ({ level }: LevelRequest): ArrowBoard => readBoard(textOf(lev
 /** To find an arrow that can leave, and to follow its way with the eyes. */
 const secondsPerArrow = 1.5;
 
-const players: Players<ArrowBoard> = {
+export const growth = growthOf<ArrowBoard>({
+  game: 'arrowAway',
+  buildLevel,
   size: ({ arrows }) => arrows.length,
   careful({ arrows }, attempt) {
     attempt.spend(secondsPerArrow * arrows.length);
@@ -56,7 +58,7 @@ const players: Players<ArrowBoard> = {
     if (!playCarelessly(board, random)) attempt.giveUp();
     else attempt.answer(true);
   },
-};
+});
 
 const careless = '% won by tapping anything';
 

@@ -4,6 +4,8 @@ import { buildLevel, type Question } from '../../src/games/basicMath/level';
 import { factsOf } from '../../src/games/facts';
 import { makeRequest } from '../../src/games/levels/makeRequest';
 import type { LevelRequest } from '../../src/games/levels/request';
+import { secondsToReckon } from './mathClass';
+import { growthOf, tryAnew } from './players';
 import { type Figures, proveLevels, type Report, tableOf } from './proof';
 
 const questionsPerLevel = 5;
@@ -12,7 +14,7 @@ const levelsPlayed = 600;
 /** One answer is right, no place gives it away, and the numbers follow the player. */
 export function prove(count: number): Report {
   const report = proveLevels({ game: 'basicMath', buildLevel, examine }, count);
-  const players = difficulties.flatMap(difficulty =>
+  const careers = difficulties.flatMap(difficulty =>
     [1, 0.8, 0.5].flatMap(skill => {
       const { largest, repeated } = play(difficulty, skill);
       if (repeated > 0) report.failures.push(`${difficulty}: ${repeated} questions came twice in a level`);
@@ -21,9 +23,23 @@ export function prove(count: number): Report {
       );
     }),
   );
-  report.notes.push('largest number for who goes on playing and gets', ...tableOf(players));
+  report.notes.push('largest number for who goes on playing and gets', ...tableOf(careers));
   return report;
 }
+
+/** To find the answer among the four, and to see it weighed. */
+const pauses = 2.5;
+
+export const growth = growthOf<Question>({
+  game: 'basicMath',
+  buildLevel,
+  size: ({ question, correctAnswer }) => Math.max(...numbersIn(`${question} ${correctAnswer}`).map(Math.abs)),
+  careful({ question, correctAnswer }, attempt) {
+    attempt.spend(pauses + secondsToReckon(question, correctAnswer));
+    attempt.answer(true);
+  },
+  guesser: ({ answers }, attempt, random) => tryAnew(answers.length, pauses, attempt, random),
+});
 
 const numbersIn = (question: string) => question.match(/-?\d+/g)!.map(Number);
 

@@ -1,9 +1,35 @@
-import { buildLevel } from '../../src/games/chasingFireflies/level';
+import { buildLevel, type FirefliesLevel } from '../../src/games/chasingFireflies/level';
 import { examineCellsToRemember } from './hiddenOwls';
+import { growthOf, tryInTurn } from './players';
 import { proveLevels } from './proof';
 
 export const prove = (count: number) =>
   proveLevels(
-    { game: 'chasingFireflies', buildLevel, examine: examineCellsToRemember, looksOf: level => level },
+    {
+      game: 'chasingFireflies',
+      buildLevel,
+      examine: examineCellsToRemember,
+      looksOf: level => level,
+    },
     count,
   );
+
+/** The swarm comes, and the whole meadow lights up at the end. */
+const pauses = 2;
+/** To see it, and to tap it. */
+const secondsPerLight = 1.3;
+
+export const growth = growthOf<FirefliesLevel>({
+  game: 'chasingFireflies',
+  buildLevel,
+  size: ({ filledTiles }) => filledTiles.length,
+  careful({ filledTiles }, attempt) {
+    attempt.spend(pauses + secondsPerLight * filledTiles.length);
+    for (const _ of filledTiles) attempt.answer(true);
+  },
+  // After each mistake the lights are shown again. Those that were found are known by then.
+  guesser({ filledTiles, width, height }, attempt, random) {
+    const again = pauses + (secondsPerLight / 2) * filledTiles.length;
+    for (const found of filledTiles.keys()) tryInTurn(width * height - found, again, attempt, random);
+  },
+});

@@ -4,6 +4,7 @@ import { type BoardState, directionsOf, isSolved, slide } from '../../src/games/
 import { rushOut } from '../../src/games/colorBlock/rush';
 import { type Move, solve } from '../../src/games/colorBlock/solver';
 import type { LevelRequest } from '../../src/games/levels/request';
+import { growthOf } from './players';
 import { type Figures, proveLevels } from './proof';
 
 /** Every board can be cleared, also after moves that lead nowhere. */
@@ -11,6 +12,31 @@ export const prove = (count: number) =>
   proveLevels({ game: 'colorBlock', buildLevel, examine, looksOf: ({ flat }) => flat }, count);
 
 const strayMoves = 30;
+
+const countLeft = ({ blocks }: BoardState) => blocks.filter(({ indexes }) => indexes.length > 0).length;
+
+/** To plan a move, and to make it. */
+const secondsPerMove = 1;
+
+export const growth = growthOf<ColorBlockLevel>({
+  game: 'colorBlock',
+  buildLevel,
+  size: ({ blocks }) => blocks.length,
+  careful(level, attempt) {
+    attempt.spend(secondsPerMove * solve(level)!.length);
+    for (const _ of level.blocks) attempt.answer(true);
+  },
+  guesser(level, attempt, random) {
+    let state: BoardState = level;
+    while (!isSolved(state) && !attempt.isOver) {
+      const next = moveAtRandom(state, random);
+      attempt.spend(0.4);
+      if (next === state) attempt.answer(false);
+      else if (countLeft(next) < countLeft(state)) attempt.answer(true);
+      state = next;
+    }
+  },
+});
 
 function examine(level: ColorBlockLevel, { seed }: LevelRequest): string | Figures {
   const moves = solve(level);

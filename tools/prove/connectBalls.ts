@@ -1,9 +1,10 @@
-import { createRandom } from '../../src/base/random';
+import { createRandom, type Random } from '../../src/base/random';
 import { carelessPlays, deadEndsOn } from '../../src/games/connectBalls/carelessPlay';
 import type { ConnectBallsLevel } from '../../src/games/connectBalls/grid';
 import { buildLevel } from '../../src/games/connectBalls/level';
 import { ballsOf, type Curve, curveAlong, findObstacle } from '../../src/games/connectBalls/rules';
 import type { LevelRequest } from '../../src/games/levels/request';
+import { growthOf } from './players';
 import { type Figures, proveLevels } from './proof';
 
 /** The lines of every board can be drawn one after the other, and no ball lies beside its partner. */
@@ -15,10 +16,37 @@ export const prove = (count: number) =>
 
 const ballsOfLine = (line: readonly number[]) => [line[0], line.at(-1)];
 
+const bySize = new Map<number, ReturnType<typeof deadEndsOn>>();
+
+function countDeadEnds(board: ConnectBallsLevel, random: Random): number {
+  const count = bySize.get(board.width) ?? deadEndsOn(board);
+  bySize.set(board.width, count);
+  return count(board, random);
+}
+
+/** To find a way that leaves room for the others, and to draw it. */
+const secondsPerCell = 0.8;
+
+export const growth = growthOf<ConnectBallsLevel>({
+  game: 'connectBalls',
+  buildLevel,
+  size: ({ lines }) => lines.length,
+  careful({ lines }, attempt) {
+    attempt.spend(secondsPerCell * lines.flat().length);
+    for (const _ of lines) attempt.answer(true);
+  },
+  // Joins the pairs in any order, each by the shortest way, and gives up where that doesn't work out.
+  guesser(board, attempt, random) {
+    if (random.int(carelessPlays) < countDeadEnds(board, random)) attempt.giveUp();
+    else for (const _ of board.lines) attempt.answer(true);
+  },
+  isForgiving: true,
+});
+
 function examine(board: ConnectBallsLevel, { sizes, seed }: LevelRequest): string | Figures {
   const fault = faultOf(board, sizes[2]!);
   if (fault) return fault;
-  const stuck = deadEndsOn(board)(board, createRandom(seed));
+  const stuck = countDeadEnds(board, createRandom(seed));
   return {
     '% of pairs that can go straight': (100 * straightPairs(board)) / board.lines.length,
     '% joined by shortest ways in any order': 100 * (1 - stuck / carelessPlays),

@@ -1,9 +1,10 @@
 import { readFileSync } from 'node:fs';
-import { joinEdges, readOutline } from '../../src/games/drawOneLine/outline';
+import { type Edge, joinEdges, readOutline } from '../../src/games/drawOneLine/outline';
 import type { PictureData } from '../../src/games/drawOneLine/picture';
 import pictures from '../../src/games/drawOneLine/pictures.json';
-import { easeOf } from '../oneLine/ease';
+import { drawsAtRandom, easeOf } from '../oneLine/ease';
 import { countForgiven, findFaults } from '../oneLine/prove';
+import { growthOf } from './players';
 import { type Report, tableOf } from './proof';
 
 const strokes = 50;
@@ -13,7 +14,7 @@ const stray = 12;
 export function prove(): Report {
   const report: Report = { checked: 0, failures: [], notes: [] };
   const figures = pictures.v1.map((name, level) => {
-    const data: PictureData = JSON.parse(readFileSync(`public/assets/data/drawOneLine/${name}.json`, 'utf8'));
+    const data = readPicture(name);
     report.checked++;
     report.failures.push(...findFaults(data).map(fault => `${name}: ${fault}`));
     const edges = joinEdges(readOutline(data.outline));
@@ -29,3 +30,25 @@ export function prove(): Report {
   report.notes.push(...tableOf(figures));
   return report;
 }
+
+const readPicture = (name: string): PictureData =>
+  JSON.parse(readFileSync(`public/assets/data/drawOneLine/${name}.json`, 'utf8'));
+
+/** To see where a line leads, and to draw it. */
+const secondsPerLine = 1.5;
+
+export const growth = growthOf<readonly Edge[]>({
+  game: 'drawOneLine',
+  buildLevel: ({ level }) => joinEdges(readOutline(readPicture(pictures.v1[level]!).outline)),
+  size: edges => edges.length,
+  careful(edges, attempt) {
+    attempt.spend(secondsPerLine * edges.length);
+    attempt.answer(true);
+  },
+  isForgiving: true,
+  // Begins anywhere, turns anywhere, and gives up where that leads nowhere.
+  guesser(edges, attempt, random) {
+    if (drawsAtRandom(edges, random)) attempt.answer(true);
+    else attempt.giveUp();
+  },
+});

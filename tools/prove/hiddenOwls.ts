@@ -1,6 +1,7 @@
 import { buildLevel } from '../../src/games/hiddenOwls/level';
 import type { LevelRequest } from '../../src/games/levels/request';
 import type { CellsToRemember } from '../../src/games/levels/scatterCells';
+import { growthOf } from './players';
 import { type Figures, proveLevels } from './proof';
 
 export const prove = (count: number) =>
@@ -8,6 +9,32 @@ export const prove = (count: number) =>
     { game: 'hiddenOwls', buildLevel, examine: examineCellsToRemember, looksOf: level => level },
     count,
   );
+
+/** The cells come in, the owls look out for a while, and again at the end. */
+const pauses = 5;
+/** To keep in mind one of two possibilities, and to tap. */
+const secondsPerBit = 0.5;
+
+export const growth = growthOf<CellsToRemember>({
+  game: 'hiddenOwls',
+  buildLevel,
+  size: ({ width, height }) => width * height,
+  careful({ filledTiles, width, height }, attempt) {
+    attempt.spend(pauses + secondsPerBit * Math.log2(waysToChoose(width * height, filledTiles.length)));
+    for (const _ of filledTiles) attempt.answer(true);
+  },
+  // There are as many taps as owls. Whoever misses one begins again, without what the others have brought.
+  guesser({ filledTiles, width, height }, attempt, random) {
+    const owls = filledTiles.length;
+    for (let missed = owls; missed > 0 && !attempt.isOver; ) {
+      attempt.spend(pauses + owls * 0.3);
+      const taps = random.shuffle([...Array(width * height).keys()]).slice(0, owls);
+      missed = taps.filter(cell => !filledTiles.includes(cell)).length;
+      for (let miss = 0; miss < missed; miss++) attempt.answer(false);
+      if (missed === 0) for (const _ of filledTiles) attempt.answer(true);
+    }
+  },
+});
 
 export function examineCellsToRemember(
   { filledTiles, width, height }: CellsToRemember,

@@ -1,6 +1,7 @@
 import { garments } from '../../src/games/laundryService/garments';
 import { buildLevel, type LaundryLevel } from '../../src/games/laundryService/level';
 import type { LevelRequest } from '../../src/games/levels/request';
+import { growthOf } from './players';
 import { type Figures, proveLevels, type Report } from './proof';
 
 /** Everything has its basket, and no basket is right much more often than another. */
@@ -9,6 +10,27 @@ export const prove = (count: number): Report =>
     { game: 'laundryService', buildLevel, examine, looksOf: level => level.items.slice(0, 15) },
     count,
   );
+
+export const growth = growthOf<LaundryLevel>({
+  game: 'laundryService',
+  buildLevel,
+  size: ({ categoryLength }) => categoryLength,
+  // Another basket has to be looked for.
+  careful({ items, categoryLength }, attempt) {
+    for (let i = 1; !attempt.isOver; i++) {
+      const changes = items[i % items.length]!.category !== items[(i - 1) % items.length]!.category;
+      attempt.spend(0.6 + (changes ? 0.1 * categoryLength : 0));
+      attempt.answer(true);
+    }
+  },
+  guesser({ categoryLength }, attempt, random) {
+    while (!attempt.isOver) {
+      attempt.spend(0.3);
+      attempt.answer(random.int(categoryLength) === 0);
+    }
+  },
+  isEndless: true,
+});
 
 function examine({ items, categoryLength }: LaundryLevel, { sizes, level }: LevelRequest): string | Figures {
   if (categoryLength !== sizes[0]) return `${categoryLength} baskets`;

@@ -1,7 +1,7 @@
 import { levelTimeLimit } from '../../src/config/levels';
 import type { LevelRequest } from '../../src/games/levels/request';
 import { buildLevel, type PairsLevel } from '../../src/games/matchThePair/level';
-import type { Players } from './players';
+import { growthOf } from './players';
 import { type Figures, proveLevels, type Report } from './proof';
 
 const rounds = 5;
@@ -10,17 +10,16 @@ const secondsPerTry = 1.2;
 
 /** Everything is there exactly twice, and who remembers nothing runs out of time. */
 export const prove = (count: number): Report =>
-  proveLevels(
-    { game: 'matchThePair', buildLevel, examine, looksOf: level => level.elements, players },
-    count,
-  );
+  proveLevels({ game: 'matchThePair', buildLevel, examine, looksOf: level => level.elements }, count);
 
 /** What stays in mind of all cards lying open. */
 const remembered = 4;
 const secondsPerCard = 0.8;
 const pauses = 1;
 
-const players: Players<PairsLevel> = {
+export const growth = growthOf<PairsLevel>({
+  game: 'matchThePair',
+  buildLevel,
   size: ({ elements }) => elements.length,
   // Remembers every card that was turned.
   careful({ elements, flipTime }, attempt, random) {
@@ -50,7 +49,7 @@ const players: Players<PairsLevel> = {
       if (isPair) left -= 2;
     }
   },
-};
+});
 
 function examine(
   { elements, width, height }: PairsLevel,

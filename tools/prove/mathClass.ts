@@ -3,7 +3,7 @@ import { createRandom } from '../../src/base/random';
 import { type Operator, stepsOf } from '../../src/games/levels/arithmetic';
 import { makeRequest } from '../../src/games/levels/makeRequest';
 import { buildLevel, type Statement } from '../../src/games/mathClass/level';
-import { type Players, tryAnew } from './players';
+import { growthOf, tryAnew } from './players';
 import { type Figures, proveLevels, type Report } from './proof';
 
 const questionsPerLevel = 5;
@@ -18,7 +18,7 @@ const thoughtless: Record<string, (question: number) => boolean> = {
 const luckyLevels = 0.08;
 
 export function prove(count: number): Report {
-  const report = proveLevels({ game: 'mathClass', buildLevel, examine, players }, count);
+  const report = proveLevels({ game: 'mathClass', buildLevel, examine }, count);
   for (const [name, guess] of Object.entries(thoughtless)) {
     const share = flawlessLevels(guess);
     report.notes.push(`${name}: ${(share * 100).toFixed(1)} % of the levels without a mistake`);
@@ -32,23 +32,24 @@ const pauses = 1.5;
 /** To add two digits, or to keep one in mind. */
 const secondsPerStep = 1;
 
-const players: Players<Statement> = {
+export const growth = growthOf<Statement>({
+  game: 'mathClass',
+  buildLevel,
   size: ({ question }) => Math.max(...question.match(/\d+/g)!.map(Number)),
-  careful(statement, attempt) {
-    const { question, correctAnswer } = statement;
-    const [a, operator, b] = question.split(' ');
-    const problem = {
-      a: Number(a),
-      b: Number(b),
-      operator: operator as Operator,
-      result: Number(correctAnswer),
-    };
-    const reading = Math.log2(players.size(statement)) / 4;
-    attempt.spend(pauses + reading + secondsPerStep * stepsOf(problem));
+  careful({ question, correctAnswer }, attempt) {
+    attempt.spend(pauses + secondsToReckon(question, correctAnswer));
     attempt.answer(true);
   },
   guesser: (_, attempt, random) => tryAnew(2, pauses, attempt, random),
-};
+});
+
+/** For somebody who isn't fast at sums; `question` may go on after the sum. */
+export function secondsToReckon(question: string, result: string): number {
+  const [a, operator, b] = question.split(' ');
+  const problem = { a: Number(a), b: Number(b), operator: operator as Operator, result: Number(result) };
+  const reading = Math.log2(Math.max(...[a, b, result].map(text => Math.abs(Number(text))))) / 4;
+  return reading + secondsPerStep * stepsOf(problem);
+}
 
 function examine({ question, isCorrect, correctAnswer }: Statement): string | Figures {
   const [a, operator, b, , shown] = question.split(' ');

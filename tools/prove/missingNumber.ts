@@ -1,19 +1,18 @@
 import type { LevelRequest } from '../../src/games/levels/request';
 import { buildLevel, type MissingNumberLevel } from '../../src/games/missingNumber/level';
-import { type Players, secondsPerLook, tryInTurn } from './players';
+import { growthOf, secondsPerLook, tryInTurn } from './players';
 import { type Figures, proveLevels } from './proof';
 
 /** Exactly one number is missing, exactly one option is it, and neither its size nor the board tells which. */
 export const prove = (count: number) =>
-  proveLevels(
-    { game: 'missingNumber', buildLevel, examine, looksOf: level => level.numbersOfRound, players },
-    count,
-  );
+  proveLevels({ game: 'missingNumber', buildLevel, examine, looksOf: level => level.numbersOfRound }, count);
 
 /** The keys come in, and ring once the missing one is found. */
 const pauses = 2;
 
-const players: Players<MissingNumberLevel> = {
+export const growth = growthOf<MissingNumberLevel>({
+  game: 'missingNumber',
+  buildLevel,
   size: ({ numbersOfRound }) => numbersOfRound.length,
   // Looks for one option after the other until one isn't there.
   careful({ numbersOfRound, options }, attempt, random) {
@@ -22,7 +21,7 @@ const players: Players<MissingNumberLevel> = {
     attempt.answer(true);
   },
   guesser: ({ options }, attempt, random) => tryInTurn(options.length, pauses, attempt, random),
-};
+});
 
 function examine(level: MissingNumberLevel, { sizes }: LevelRequest): string | Figures {
   const { numbersOfRound: numbers, missingNumberOfRound: missing, options, width, height } = level;

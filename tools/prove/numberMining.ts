@@ -1,20 +1,22 @@
 import { levelTimeLimit } from '../../src/config/levels';
 import type { LevelRequest } from '../../src/games/levels/request';
 import { buildLevel, type NumberMiningLevel } from '../../src/games/numberMining/level';
-import { type Players, secondsPerLook, tryInTurn } from './players';
+import { growthOf, secondsPerLook, tryInTurn } from './players';
 import { type Figures, proveLevels } from './proof';
 
 const roundsPerLevel = 5;
 
 /** Every number from 1 on is there once. */
 export const prove = (count: number) =>
-  proveLevels({ game: 'numberMining', buildLevel, examine, looksOf: level => level.orders, players }, count);
+  proveLevels({ game: 'numberMining', buildLevel, examine, looksOf: level => level.orders }, count);
 
 /** The gems come in, and the cart rolls on. */
 const pauses = 1.2;
 const secondsPerTap = 0.35;
 
-const players: Players<NumberMiningLevel> = {
+export const growth = growthOf<NumberMiningLevel>({
+  game: 'numberMining',
+  buildLevel,
   size: ({ orders }) => orders.length,
   careful({ orders }, attempt) {
     attempt.spend(pauses);
@@ -26,7 +28,7 @@ const players: Players<NumberMiningLevel> = {
   guesser({ orders }, attempt, random) {
     for (const [gone] of orders.entries()) tryInTurn(orders.length - gone, 0.25, attempt, random);
   },
-};
+});
 
 function examine({ orders, width, height }: NumberMiningLevel, request: LevelRequest): string | Figures {
   const { sizes, difficulty, level } = request;

@@ -1,16 +1,18 @@
 import type { LevelRequest } from '../../src/games/levels/request';
 import { buildLevel, type OddOneOutLevel } from '../../src/games/oddOneOut/level';
-import { type Players, secondsPerLook, tryAnew } from './players';
+import { growthOf, secondsPerLook, tryAnew } from './players';
 import { type Figures, proveLevels, type Report } from './proof';
 
 /** One person is alone, everybody else comes twice, and no place gives the odd one away. */
 export const prove = (count: number): Report =>
-  proveLevels({ game: 'oddOneOut', buildLevel, examine, looksOf: level => level.elements, players }, count);
+  proveLevels({ game: 'oddOneOut', buildLevel, examine, looksOf: level => level.elements }, count);
 
 /** The house fills, and is applauded. */
 const pauses = 1.5;
 
-const players: Players<OddOneOutLevel> = {
+export const growth = growthOf<OddOneOutLevel>({
+  game: 'oddOneOut',
+  buildLevel,
   size: ({ elements }) => elements.length,
   // Looks for everybody's double, and forgets no pair.
   careful({ elements }, attempt) {
@@ -18,7 +20,7 @@ const players: Players<OddOneOutLevel> = {
     attempt.answer(true);
   },
   guesser: ({ elements }, attempt, random) => tryAnew(elements.length, pauses, attempt, random),
-};
+});
 
 function examine({ elements, width, height }: OddOneOutLevel, { sizes }: LevelRequest): string | Figures {
   const [, columns, pairs] = sizes;

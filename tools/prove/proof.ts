@@ -4,7 +4,6 @@ import { gameLevelConfig } from '../../src/config/levels';
 import { factsOf } from '../../src/games/facts';
 import { makeRequest } from '../../src/games/levels/makeRequest';
 import type { LevelBuilder, LevelRequest } from '../../src/games/levels/request';
-import { type Players, watchPlayers } from './players';
 
 /** What a proof found out about a game's levels. */
 export interface Report {
@@ -28,7 +27,6 @@ interface Proof<Level> {
   examine(level: Level, request: LevelRequest): string | Figures | undefined;
   /** What a player would take for the same board again. Without it, nobody would mind. */
   looksOf?: (level: Level) => unknown;
-  players?: Players<Level>;
 }
 
 /** The first levels, counted from 1, of the stretches that the tables show. */
@@ -40,13 +38,7 @@ const repeatedOnceIn = 10;
 
 /** Builds `count` levels of each difficulty, going round all sizes of the game's boards, and examines each. */
 export function proveLevels<Level>(proof: Proof<Level>, count: number): Report {
-  const { players } = proof;
-  const report: Report = {
-    checked: 0,
-    failures: [],
-    notes: [],
-    ...(players && watchPlayers({ ...proof, players })),
-  };
+  const report: Report = { checked: 0, failures: [], notes: [] };
   for (const difficulty of difficulties) {
     const fail = ({ sizes, level, seed }: LevelRequest, what: string) =>
       report.failures.push(`${difficulty} ${sizes.join(':')}, level ${level}, seed ${seed}: ${what}`);

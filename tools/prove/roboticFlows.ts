@@ -3,6 +3,7 @@ import { stepsBetween } from '../../src/games/levels/groupedGrid';
 import type { LevelRequest } from '../../src/games/levels/request';
 import { carelessPlays, playCarelessly } from '../../src/games/roboticFlows/carelessPlay';
 import { buildLevel, type FlowsLevel } from '../../src/games/roboticFlows/level';
+import { growthOf } from './players';
 import { type Figures, proveLevels } from './proof';
 
 /** The lines of every board fill it, and no robot stands beside its partner. */
@@ -16,6 +17,24 @@ export const prove = (count: number) =>
     },
     count,
   );
+
+/** To find a way that leaves no tile out, and to draw it. */
+const secondsPerCell = 0.8;
+
+export const growth = growthOf<FlowsLevel>({
+  game: 'roboticFlows',
+  buildLevel,
+  size: ({ size }) => size ** 2,
+  careful({ lines }, attempt) {
+    attempt.spend(secondsPerCell * lines.flat().length * Math.sqrt(lines.length));
+    for (const _ of lines) attempt.answer(true);
+  },
+  // Joins the pairs in any order, each by a shortest way, and gives up where that doesn't fill the board.
+  guesser(level, attempt, random) {
+    if (random.int(carelessPlays) >= playCarelessly(level, random).filled) attempt.giveUp();
+    else for (const _ of level.lines) attempt.answer(true);
+  },
+});
 
 function examine(level: FlowsLevel, { sizes, seed }: LevelRequest): string | Figures {
   const { size, lines, colours } = level;

@@ -1,24 +1,26 @@
 import type { LevelRequest } from '../../src/games/levels/request';
 import { buildLevel, type ShellsLevel } from '../../src/games/shellCollector/level';
-import { type Players, tryInTurn } from './players';
+import { growthOf, tryInTurn } from './players';
 import { type Figures, proveLevels, type Report } from './proof';
 
 /** Every kind is there, and no button is right more often than another. */
 export const prove = (count: number): Report =>
-  proveLevels({ game: 'shellCollector', buildLevel, examine, looksOf: level => level.items, players }, count);
+  proveLevels({ game: 'shellCollector', buildLevel, examine, looksOf: level => level.items }, count);
 
 /** To find the answer, and to see the shells counted. */
 const pauses = 2;
 const secondsPerShell = 0.3;
 
-const players: Players<ShellsLevel> = {
+export const growth = growthOf<ShellsLevel>({
+  game: 'shellCollector',
+  buildLevel,
   size: ({ items }) => items.length,
   careful({ items }, attempt) {
     attempt.spend(pauses + secondsPerShell * items.length);
     attempt.answer(true);
   },
   guesser: ({ items }, attempt, random) => tryInTurn(new Set(items).size + 1, pauses, attempt, random),
-};
+});
 
 function examine({ items, width, height }: ShellsLevel, { sizes }: LevelRequest): string | Figures {
   const [rows, columns, kinds] = sizes;

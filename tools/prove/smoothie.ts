@@ -2,11 +2,33 @@ import { createRandom } from '../../src/base/random';
 import type { LevelRequest } from '../../src/games/levels/request';
 import { carelessPlays, countDeadEnds } from '../../src/games/smoothie/carelessPlay';
 import { buildLevel, type SmoothieLevel } from '../../src/games/smoothie/level';
+import { growthOf } from './players';
 import { type Figures, proveLevels } from './proof';
 
 /** The boards are well mixed, and a player's own pours can sort them. */
 export const prove = (count: number) =>
   proveLevels({ game: 'smoothie', buildLevel, examine, looksOf: ({ tubes }) => tubes }, count);
+
+/** To pour, and to think ahead: the more, the fewer tubes are empty. */
+const secondsPerPour = 1;
+const secondsPerTube = 0.5;
+
+export const growth = growthOf<SmoothieLevel>({
+  game: 'smoothie',
+  buildLevel,
+  size: ({ tubes }) => tubes.length,
+  careful({ reverseMoves, tubes }, attempt) {
+    const empty = tubes.filter(tube => tube.length === 0).length;
+    attempt.spend(reverseMoves.length * (secondsPerPour + (secondsPerTube * tubes.length) / empty));
+    for (const tube of tubes) if (tube.length > 0) attempt.answer(true);
+  },
+  // Pours whatever fits, and gives up where nothing does.
+  guesser({ tubes }, attempt, random) {
+    if (random.int(carelessPlays) < countDeadEnds(tubes, random)) attempt.giveUp();
+    else for (const tube of tubes) if (tube.length > 0) attempt.answer(true);
+  },
+  isForgiving: true,
+});
 
 function examine(level: SmoothieLevel, request: LevelRequest): string | Figures {
   const pours = solve(level, request);

@@ -3,6 +3,7 @@ import type { LevelRequest } from '../../src/games/levels/request';
 import { createGrid } from '../../src/games/sudoku/grid';
 import { buildLevel, hardestReasoning, type SudokuLevel } from '../../src/games/sudoku/level';
 import { Reasoner, reasonings } from '../../src/games/sudoku/reasoning';
+import { growthOf } from './players';
 import { type Figures, proveLevels } from './proof';
 
 /** Every level has one solution, which is found without guessing. */
@@ -11,6 +12,32 @@ export const prove = (count: number) =>
     { game: 'sudoku', buildLevel, seed: queensLevelSeed, examine, looksOf: ({ givens }) => givens },
     count,
   );
+
+const countOpen = ({ givens }: SudokuLevel) => givens.filter(digit => digit === 0).length;
+
+/** To find the next digit; longer where only few can be found. */
+const secondsPerDigit = 6;
+const mostMistakes = 3;
+
+export const growth = growthOf<SudokuLevel>({
+  game: 'sudoku',
+  buildLevel,
+  size: countOpen,
+  careful(level, attempt) {
+    const open = countOpen(level);
+    const openings = new Reasoner(createGrid(level)).countOpenings(level.givens);
+    attempt.spend(secondsPerDigit * open * (2 - openings / open));
+    for (let digit = 0; digit < open; digit++) attempt.answer(true);
+  },
+  guesser(level, attempt, random) {
+    for (let open = countOpen(level), mistakes = 0; open > 0 && mistakes < mostMistakes; ) {
+      const isRight = random.int(level.boardSize) === 0;
+      attempt.answer(isRight);
+      if (isRight) open--;
+      else if (++mistakes === mostMistakes) attempt.giveUp();
+    }
+  },
+});
 
 function examine(level: SudokuLevel, { sizes, difficulty }: LevelRequest): string | Figures {
   const reasoner = new Reasoner(createGrid(level));

@@ -1,20 +1,19 @@
 import type { LevelRequest } from '../../src/games/levels/request';
 import { colours, lookalikes } from '../../src/games/trueDetective/clues';
 import { buildLevel, type DetectiveLevel } from '../../src/games/trueDetective/level';
-import { type Players, secondsPerLook } from './players';
+import { growthOf, secondsPerLook } from './players';
 import { type Figures, proveLevels, type Report } from './proof';
 
 /** The singles are alone, everything else comes twice, nothing looks like another thing, and no place tells. */
 export const prove = (count: number): Report =>
-  proveLevels(
-    { game: 'trueDetective', buildLevel, examine, looksOf: level => level.elements, players },
-    count,
-  );
+  proveLevels({ game: 'trueDetective', buildLevel, examine, looksOf: level => level.elements }, count);
 
 /** The clues are laid out, and looked at once more. */
 const pauses = 2;
 
-const players: Players<DetectiveLevel> = {
+export const growth = growthOf<DetectiveLevel>({
+  game: 'trueDetective',
+  buildLevel,
   size: ({ elements }) => elements.length,
   careful({ elements, singles }, attempt) {
     attempt.spend(pauses + secondsPerLook * (elements.length ** 2 / 8));
@@ -36,7 +35,7 @@ const players: Players<DetectiveLevel> = {
       }
     }
   },
-};
+});
 
 function examine(
   { elements, singles, width, height }: DetectiveLevel,

@@ -2,6 +2,7 @@ import { queensLevelSeed } from '../../src/games/levels/queensLevelSeed';
 import { attacks, sideNeighbours } from '../../src/games/vimzodoku/grid';
 import { buildLevel, type VimzodokuLevel } from '../../src/games/vimzodoku/level';
 import { reasonThrough } from '../../src/games/vimzodoku/reasoning';
+import { growthOf } from './players';
 import { type Figures, proveLevels } from './proof';
 
 /** Every level has one solution, the stored one, and reasoning alone finds it. */
@@ -16,6 +17,26 @@ export const prove = (count: number) =>
     },
     count,
   );
+
+/** Some deductions take several. */
+const secondsPerThought = 2;
+
+export const growth = growthOf<VimzodokuLevel>({
+  game: 'vimzodoku',
+  buildLevel,
+  size: ({ boardSize }) => boardSize ** 2,
+  careful(level, attempt) {
+    attempt.spend(secondsPerThought * reasonThrough(level).effort);
+    attempt.answer(true);
+  },
+  // Tries the cells of one row after the other.
+  guesser({ boardSize }, attempt, random) {
+    for (let row = 0; row < boardSize; row++) {
+      for (let cells = boardSize; random.int(cells) > 0 && !attempt.isOver; cells--) attempt.loseLife();
+    }
+    attempt.answer(true);
+  },
+});
 
 const figuresOf = (level: VimzodokuLevel): Figures => ({
   'effort of reasoning': reasonThrough(level).effort,

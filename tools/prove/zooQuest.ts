@@ -1,6 +1,6 @@
 import type { LevelRequest } from '../../src/games/levels/request';
 import { buildLevel, knownAtStart, type ZooLevel } from '../../src/games/zooQuest/level';
-import { type Players, secondsPerLook } from './players';
+import { growthOf, secondsPerLook } from './players';
 import { type Figures, proveLevels, type Report } from './proof';
 
 const places = 40;
@@ -8,12 +8,14 @@ const lives = 3;
 
 /** Each step brings one animal more, and no place gives it away. */
 export const prove = (count: number): Report =>
-  proveLevels({ game: 'zooQuest', buildLevel, examine, looksOf: level => level, players }, count);
+  proveLevels({ game: 'zooQuest', buildLevel, examine, looksOf: level => level }, count);
 
 /** All leave, come back in other places, and the new one shows itself. */
 const pauses = 1.6;
 
-const players: Players<ZooLevel> = {
+export const growth = growthOf<ZooLevel>({
+  game: 'zooQuest',
+  buildLevel,
   size: ({ items }) => items.length,
   careful({ steps }, attempt) {
     for (const step of steps.slice(knownAtStart(steps.length)))
@@ -27,7 +29,7 @@ const players: Players<ZooLevel> = {
     }
     attempt.answer(true);
   },
-};
+});
 
 function examine({ items, steps }: ZooLevel, { sizes }: LevelRequest): string | Figures {
   if (items.length !== sizes[0]! * sizes[1]! || new Set(items).size !== items.length)
