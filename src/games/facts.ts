@@ -18,7 +18,7 @@ export interface Points {
 }
 
 /** More than a right answer brings: of two answers, every other guess is right. */
-export const usualMistake = 1.25;
+export const usualMistake = 1.5;
 
 /** What the app knows of a game before anybody opens it. What it needs later stands in the game's `details.ts`. */
 export interface GameFacts {

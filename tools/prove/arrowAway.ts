@@ -5,7 +5,7 @@ import { boardsInFile } from '../../src/games/arrowAway/level';
 import { findObstacle, orderOfLeaving, ownersOf, wayOut } from '../../src/games/arrowAway/rules';
 import { factsOf } from '../../src/games/facts';
 import type { LevelRequest } from '../../src/games/levels/request';
-import { growthOf } from './players';
+import { growthOf } from './growth';
 import { type Figures, type Report, tableOf } from './proof';
 
 const lives = 3;

@@ -3,7 +3,7 @@ import { type Card, directions, swipeFor, unpackCard } from '../../src/games/arr
 import { type ArrowsLevel, buildLevel } from '../../src/games/arrows/level';
 import { makeRequest } from '../../src/games/levels/makeRequest';
 import { readRules } from '../../src/games/session/rules';
-import { growthOf } from './players';
+import { growthOf } from './growth';
 import { type Figures, proveLevels, type Report, tableOf } from './proof';
 
 const swipesPerLevel = 60;

@@ -4,8 +4,9 @@ import { buildLevel, type Question } from '../../src/games/basicMath/level';
 import { factsOf } from '../../src/games/facts';
 import { makeRequest } from '../../src/games/levels/makeRequest';
 import type { LevelRequest } from '../../src/games/levels/request';
+import { growthOf } from './growth';
 import { secondsToReckon } from './mathClass';
-import { growthOf, tryAnew } from './players';
+import { tryAnew } from './players';
 import { type Figures, proveLevels, type Report, tableOf } from './proof';
 
 const questionsPerLevel = 5;

@@ -1,6 +1,7 @@
 import { buildLevel, type FirefliesLevel } from '../../src/games/chasingFireflies/level';
+import { growthOf } from './growth';
 import { examineCellsToRemember } from './hiddenOwls';
-import { growthOf, tryInTurn } from './players';
+import { tryInTurn } from './players';
 import { proveLevels } from './proof';
 
 export const prove = (count: number) =>

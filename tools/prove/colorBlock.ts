@@ -4,7 +4,7 @@ import { type BoardState, directionsOf, isSolved, slide } from '../../src/games/
 import { rushOut } from '../../src/games/colorBlock/rush';
 import { type Move, solve } from '../../src/games/colorBlock/solver';
 import type { LevelRequest } from '../../src/games/levels/request';
-import { growthOf } from './players';
+import { growthOf } from './growth';
 import { type Figures, proveLevels } from './proof';
 
 /** Every board can be cleared, also after moves that lead nowhere. */

@@ -4,7 +4,7 @@ import type { ConnectBallsLevel } from '../../src/games/connectBalls/grid';
 import { buildLevel } from '../../src/games/connectBalls/level';
 import { ballsOf, type Curve, curveAlong, findObstacle } from '../../src/games/connectBalls/rules';
 import type { LevelRequest } from '../../src/games/levels/request';
-import { growthOf } from './players';
+import { growthOf } from './growth';
 import { type Figures, proveLevels } from './proof';
 
 /** The lines of every board can be drawn one after the other, and no ball lies beside its partner. */

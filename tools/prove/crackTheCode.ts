@@ -1,6 +1,7 @@
 import { buildLevel, type CodeLevel, repetition, symmetry } from '../../src/games/crackTheCode/level';
 import type { LevelRequest } from '../../src/games/levels/request';
-import { growthOf, tryAnew } from './players';
+import { growthOf } from './growth';
+import { tryAnew } from './players';
 import { type Figures, proveLevels } from './proof';
 
 export const prove = (count: number) =>

@@ -4,7 +4,7 @@ import type { PictureData } from '../../src/games/drawOneLine/picture';
 import pictures from '../../src/games/drawOneLine/pictures.json';
 import { drawsAtRandom, easeOf } from '../oneLine/ease';
 import { countForgiven, findFaults } from '../oneLine/prove';
-import { growthOf } from './players';
+import { growthOf } from './growth';
 import { type Report, tableOf } from './proof';
 
 const strokes = 50;

@@ -1,7 +1,7 @@
 import { buildLevel } from '../../src/games/hiddenOwls/level';
 import type { LevelRequest } from '../../src/games/levels/request';
 import type { CellsToRemember } from '../../src/games/levels/scatterCells';
-import { growthOf } from './players';
+import { growthOf } from './growth';
 import { type Figures, proveLevels } from './proof';
 
 export const prove = (count: number) =>

@@ -1,7 +1,7 @@
 import { garments } from '../../src/games/laundryService/garments';
 import { buildLevel, type LaundryLevel } from '../../src/games/laundryService/level';
 import type { LevelRequest } from '../../src/games/levels/request';
-import { growthOf } from './players';
+import { growthOf } from './growth';
 import { type Figures, proveLevels, type Report } from './proof';
 
 /** Everything has its basket, and no basket is right much more often than another. */

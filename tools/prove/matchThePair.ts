@@ -1,7 +1,7 @@
 import { levelTimeLimit } from '../../src/config/levels';
 import type { LevelRequest } from '../../src/games/levels/request';
 import { buildLevel, type PairsLevel } from '../../src/games/matchThePair/level';
-import { growthOf } from './players';
+import { growthOf } from './growth';
 import { type Figures, proveLevels, type Report } from './proof';
 
 const rounds = 5;

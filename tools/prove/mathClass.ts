@@ -3,7 +3,8 @@ import { createRandom } from '../../src/base/random';
 import { type Operator, stepsOf } from '../../src/games/levels/arithmetic';
 import { makeRequest } from '../../src/games/levels/makeRequest';
 import { buildLevel, type Statement } from '../../src/games/mathClass/level';
-import { growthOf, tryAnew } from './players';
+import { growthOf } from './growth';
+import { tryAnew } from './players';
 import { type Figures, proveLevels, type Report } from './proof';
 
 const questionsPerLevel = 5;

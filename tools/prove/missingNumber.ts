@@ -1,6 +1,7 @@
 import type { LevelRequest } from '../../src/games/levels/request';
 import { buildLevel, type MissingNumberLevel } from '../../src/games/missingNumber/level';
-import { growthOf, secondsPerLook, tryInTurn } from './players';
+import { growthOf } from './growth';
+import { secondsPerLook, tryInTurn } from './players';
 import { type Figures, proveLevels } from './proof';
 
 /** Exactly one number is missing, exactly one option is it, and neither its size nor the board tells which. */

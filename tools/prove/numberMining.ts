@@ -1,7 +1,8 @@
 import { levelTimeLimit } from '../../src/config/levels';
 import type { LevelRequest } from '../../src/games/levels/request';
 import { buildLevel, type NumberMiningLevel } from '../../src/games/numberMining/level';
-import { growthOf, secondsPerLook, tryInTurn } from './players';
+import { growthOf } from './growth';
+import { secondsPerLook, tryInTurn } from './players';
 import { type Figures, proveLevels } from './proof';
 
 const roundsPerLevel = 5;

@@ -1,6 +1,7 @@
 import type { LevelRequest } from '../../src/games/levels/request';
 import { buildLevel, type OddOneOutLevel } from '../../src/games/oddOneOut/level';
-import { growthOf, secondsPerLook, tryAnew } from './players';
+import { growthOf } from './growth';
+import { secondsPerLook, tryAnew } from './players';
 import { type Figures, proveLevels, type Report } from './proof';
 
 /** One person is alone, everybody else comes twice, and no place gives the odd one away. */

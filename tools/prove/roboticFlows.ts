@@ -3,7 +3,7 @@ import { stepsBetween } from '../../src/games/levels/groupedGrid';
 import type { LevelRequest } from '../../src/games/levels/request';
 import { carelessPlays, playCarelessly } from '../../src/games/roboticFlows/carelessPlay';
 import { buildLevel, type FlowsLevel } from '../../src/games/roboticFlows/level';
-import { growthOf } from './players';
+import { growthOf } from './growth';
 import { type Figures, proveLevels } from './proof';
 
 /** The lines of every board fill it, and no robot stands beside its partner. */

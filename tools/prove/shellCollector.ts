@@ -1,6 +1,7 @@
 import type { LevelRequest } from '../../src/games/levels/request';
 import { buildLevel, type ShellsLevel } from '../../src/games/shellCollector/level';
-import { growthOf, tryInTurn } from './players';
+import { growthOf } from './growth';
+import { tryInTurn } from './players';
 import { type Figures, proveLevels, type Report } from './proof';
 
 /** Every kind is there, and no button is right more often than another. */

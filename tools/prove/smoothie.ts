@@ -2,7 +2,7 @@ import { createRandom } from '../../src/base/random';
 import type { LevelRequest } from '../../src/games/levels/request';
 import { carelessPlays, countDeadEnds } from '../../src/games/smoothie/carelessPlay';
 import { buildLevel, type SmoothieLevel } from '../../src/games/smoothie/level';
-import { growthOf } from './players';
+import { growthOf } from './growth';
 import { type Figures, proveLevels } from './proof';
 
 /** The boards are well mixed, and a player's own pours can sort them. */

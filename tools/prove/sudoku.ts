@@ -3,7 +3,7 @@ import type { LevelRequest } from '../../src/games/levels/request';
 import { createGrid } from '../../src/games/sudoku/grid';
 import { buildLevel, hardestReasoning, type SudokuLevel } from '../../src/games/sudoku/level';
 import { Reasoner, reasonings } from '../../src/games/sudoku/reasoning';
-import { growthOf } from './players';
+import { growthOf } from './growth';
 import { type Figures, proveLevels } from './proof';
 
 /** Every level has one solution, which is found without guessing. */

@@ -1,7 +1,8 @@
 import type { LevelRequest } from '../../src/games/levels/request';
 import { colours, lookalikes } from '../../src/games/trueDetective/clues';
 import { buildLevel, type DetectiveLevel } from '../../src/games/trueDetective/level';
-import { growthOf, secondsPerLook } from './players';
+import { growthOf } from './growth';
+import { secondsPerLook } from './players';
 import { type Figures, proveLevels, type Report } from './proof';
 
 /** The singles are alone, everything else comes twice, nothing looks like another thing, and no place tells. */

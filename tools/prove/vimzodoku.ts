@@ -2,7 +2,7 @@ import { queensLevelSeed } from '../../src/games/levels/queensLevelSeed';
 import { attacks, sideNeighbours } from '../../src/games/vimzodoku/grid';
 import { buildLevel, type VimzodokuLevel } from '../../src/games/vimzodoku/level';
 import { reasonThrough } from '../../src/games/vimzodoku/reasoning';
-import { growthOf } from './players';
+import { growthOf } from './growth';
 import { type Figures, proveLevels } from './proof';
 
 /** Every level has one solution, the stored one, and reasoning alone finds it. */

@@ -1,6 +1,7 @@
 import type { LevelRequest } from '../../src/games/levels/request';
 import { buildLevel, knownAtStart, type ZooLevel } from '../../src/games/zooQuest/level';
-import { growthOf, secondsPerLook } from './players';
+import { growthOf } from './growth';
+import { secondsPerLook } from './players';
 import { type Figures, proveLevels, type Report } from './proof';
 
 const places = 40;

@@ -31,8 +31,8 @@ test('or by ranges, where a level beyond the last one gets the base or the plain
 });
 
 test('a mistake takes back the same part of a right answer on every level, unless a number is configured', () => {
-  expect([8, 1200].map(points => mistakePoints('oddOneOut', 'hard', points))).toEqual([-10, -1500]);
-  expect(mistakePoints('arrows', 'easy', 4)).toBe(-5);
+  expect([8, 1200].map(points => mistakePoints('oddOneOut', 'hard', points))).toEqual([-12, -1800]);
+  expect(mistakePoints('arrows', 'easy', 4)).toBe(-6);
   expect(mistakePoints('sudoku', 'easy', 90)).toBe(0);
   applyDocument({
     scoreParams: {
