@@ -28,6 +28,8 @@ import { followRest } from './ui/rest';
 
 /** Only the store knows who is here. One that is silent for longer must not keep the app from starting. */
 const storePatience = 10_000;
+/** How a new user is greeted may stand in a configuration that is on its way. */
+const configPatience = 1000;
 /** A font that comes later changes the look of the first page while it is read. */
 const fontPatience = 1000;
 
@@ -48,8 +50,8 @@ async function start(): Promise<void> {
   await Promise.race([opening, appScope.wait(storePatience)]);
   if (storageState.peek() === 'opening') void opening.then(takeUpLateStore);
   recordFirstStart();
-  followConfig(appScope);
-  startNavigator({ ...firstRoute(), accepts: acceptsPage, closeTopLayer: closeTopPopup });
+  const config = Promise.race([followConfig(appScope), appScope.wait(configPatience)]);
+  startNavigator({ ...(await firstRoute(config)), accepts: acceptsPage, closeTopLayer: closeTopPopup });
   // The splash stays until the first page can be drawn whole. One that fails says so in its own place.
   const firstPage = loadView(pageOf(currentRoute.peek()!).load).catch(() => {});
   await Promise.all([loadTexts(), firstPage, fonts]);

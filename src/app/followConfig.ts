@@ -7,9 +7,12 @@ import { userId } from '../data/firstStart';
 import { eventGateway } from '../gateway/eventQueue';
 import { monitoringLog } from '../monitoring/log';
 
-/** Puts the last known configuration in place, asks for a newer one meanwhile, and hands on what the ground needs. */
-export function followConfig(scope: Scope): void {
-  void startConfig();
+/**
+ * Puts the last known configuration in place, asks for a newer one meanwhile, and hands on what the ground needs.
+ * The promise settles once the newer one is there, or won't come.
+ */
+export function followConfig(scope: Scope): Promise<unknown> {
+  const newer = startConfig();
   scope.add(
     effect(() => {
       eventGateway.userId = userId.value;
@@ -35,4 +38,5 @@ export function followConfig(scope: Scope): void {
       style.setProperty('--cta-height', isFirstStyle ? '62' : '');
     }),
   );
+  return newer;
 }

@@ -2,6 +2,7 @@ import { clock } from '../base/clock';
 import { isRecord } from '../base/read';
 import { stored } from '../data/store';
 import { readServerTime } from '../gateway/serverTime';
+import { configAddress, gateway } from './address';
 import { applyDocument } from './document';
 
 /** For the next start, which doesn't wait for an answer. */
@@ -14,10 +15,6 @@ export const applyLastDocument = () => applyDocument(lastDocument.peek());
 
 const timeLimit = 10_000;
 
-/** A gateway set for the build, else the document that is served with the app. */
-const gateway = import.meta.env.VITE_CONFIG_ADDRESS;
-const address = gateway || `${import.meta.env.BASE_URL}lumora/config.json`;
-
 /**
  * Puts the last known document in place at once and asks for a newer one meanwhile.
  * The app runs on what it has; the promise tells whether a new document has come and never rejects.
@@ -26,7 +23,7 @@ export async function startConfig(): Promise<boolean> {
   applyLastDocument();
   try {
     const askedAt = clock.now();
-    const response = await fetch(address, { signal: AbortSignal.timeout(timeLimit) });
+    const response = await fetch(configAddress, { signal: AbortSignal.timeout(timeLimit) });
     if (gateway) readServerTime(response, askedAt);
     if (!response.ok) return false;
     const answer: unknown = await response.json();

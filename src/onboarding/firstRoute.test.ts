@@ -13,6 +13,7 @@ const newUser: FirstRouteFacts = {
     connectBalls: { route: '/gameOnboarding', load },
     adhd: undefined,
   },
+  isDevelopment: false,
 };
 
 it.each<[string, Partial<FirstRouteFacts>, string, string?]>([
@@ -30,6 +31,8 @@ it.each<[string, Partial<FirstRouteFacts>, string, string?]>([
     'connectBalls',
   ],
   ['an unknown link', { query: '?flow=constructor' }, '/survey2', 'survey2'],
+  ['a type that no link calls so', { query: '?flow=short' }, '/survey2', 'survey2'],
+  ['a type in development', { query: '?flow=short', isDevelopment: true }, '/welcome', 'short'],
   ['one that is not built', { query: '?flow=adhd' }, '/survey2', 'survey2'],
 ])('begins right for %s', (_, facts, first, onboardingType) => {
   const firstArgs = onboardingType ? { onboardingType } : {};

@@ -1,5 +1,5 @@
 import { onboardingType } from '../config/app';
-import type { OnboardingType } from '../config/names';
+import { type OnboardingType, onboardingTypes } from '../config/names';
 import type { RouteArguments } from '../navigation/navigator';
 import type { RouteName } from '../navigation/routes';
 import { onboardingCompleted } from './completion';
@@ -11,6 +11,8 @@ export interface FirstRouteFacts {
   query: string;
   configuredType: OnboardingType;
   onboardings: Onboardings;
+  /** Links may then call every onboarding by its type. */
+  isDevelopment: boolean;
 }
 
 /** What links call the onboardings. */
@@ -21,20 +23,24 @@ const linkedTypes = new Map<string | undefined, OnboardingType>([
   ['adhd', 'adhd'],
 ]);
 
-/** Where the app begins, by what is known at once: nothing is waited for. */
-export const firstRoute = () =>
-  chooseFirstRoute({
+/** Where the app begins. Only who is new here waits for the configuration, which says how to greet them. */
+export async function firstRoute(config: Promise<unknown>) {
+  if (!onboardingCompleted.peek()) await config;
+  return chooseFirstRoute({
     isCompleted: onboardingCompleted.peek(),
     query: location.search,
     configuredType: onboardingType.peek(),
     onboardings,
+    isDevelopment: import.meta.env.DEV,
   });
+}
 
 /** At home, or for a new user in an onboarding. */
 export function chooseFirstRoute(facts: FirstRouteFacts): { first: RouteName; firstArgs: RouteArguments } {
   if (facts.isCompleted) return { first: '/tabbar', firstArgs: {} };
   const flow = new URLSearchParams(facts.query).get('flow')?.toLowerCase();
-  const wished = linkedTypes.get(flow) ?? facts.configuredType;
+  const named = facts.isDevelopment ? onboardingTypes.find(type => type.toLowerCase() === flow) : undefined;
+  const wished = linkedTypes.get(flow) ?? named ?? facts.configuredType;
   const onboarding = facts.onboardings[wished];
   return onboarding
     ? { first: onboarding.route, firstArgs: { onboardingType: wished } }

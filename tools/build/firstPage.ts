@@ -24,7 +24,7 @@ export const hastenFirstView: Plugin = {
       return {
         html: rest.replace('  </body>', `${styles.join('')}$&`),
         tags: [
-          { tag: 'script', children: await bundleScript('src/app/preloadTexts.ts'), injectTo: 'head' },
+          { tag: 'script', children: await bundleScript('src/app/preloadData.ts'), injectTo: 'head' },
           ...needed.map(({ fileName }) => link({ rel: 'modulepreload', href: `/${fileName}` })),
           link({ rel: 'preload', as: 'font', crossorigin: true, href: `/${font}` }),
           ...needed
