@@ -54,8 +54,9 @@ test('any address leads a new user to the start, and skipping leads past it', as
   await goOn(page);
   await shows(page, 'onboardingWelcome2Title');
   await page.reload();
-  await shows(page, 'onboardingWelcome1Title');
+  await shows(page, 'onboardingWelcome2Title');
   await page.goBack();
+  await shows(page, 'onboardingWelcome1Title');
   await goOn(page);
   await shows(page, 'onboardingWelcome2Title');
   await page.getByTestId('onboardingSkipButton').dblclick();

@@ -27,13 +27,15 @@ interface Props {
   buttonDelayMs?: number;
   /** Replaces the button. */
   footer?: ComponentChildren;
+  /** Stands below the button. */
+  smallPrint?: ComponentChildren;
   class?: string;
 }
 
 /** A step of a questionnaire: a scene with a title, and a white sheet with the step's content and the button. */
 export function StepPage(props: Props) {
   const { topBar, title, icon, titlePlace = 'top', scene, lead = 'sheet', background } = props;
-  const { children, footer, class: extra = '' } = props;
+  const { children, footer, smallPrint, class: extra = '' } = props;
   const heading = (title || icon) && (
     <div class={`${css.heading} ${css[titlePlace]}`}>
       {icon}
@@ -53,7 +55,10 @@ export function StepPage(props: Props) {
           {titlePlace === 'sheet' && heading}
           {children}
         </div>
-        <div class={css.foot}>{footer ?? <NextButton {...props} />}</div>
+        <div class={css.foot}>
+          {footer ?? <NextButton {...props} />}
+          {smallPrint}
+        </div>
       </div>
     </div>
   );

@@ -2,13 +2,14 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { Scope } from '../../base/scope';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { profile } from '../../profile/profile';
+import { begunOnboarding } from '../begun';
 import { onboardingCompleted } from '../completion';
 import { age } from '../questions/age';
 import { explore } from '../questions/explore';
 import { gender } from '../questions/gender';
 import { goals } from '../questions/goals';
 import { Flow } from './Flow';
-import type { Option, Question, Step } from './steps';
+import type { Option, Plan, Question, Step } from './steps';
 
 vi.mock('../../gateway/events', () => ({ logAnalyticsEvent: vi.fn() }));
 
@@ -18,6 +19,7 @@ const step = (name: string, part: Step['part'], more: Partial<Step> = {}): Step 
   part,
   title: 'continueText',
   titleKey: name,
+  button: 'continueText',
   ...more,
 });
 const ask = (name: string, question: Partial<Question>) =>
@@ -25,8 +27,10 @@ const ask = (name: string, question: Partial<Question>) =>
 
 let scope: Scope;
 
-function start(...steps: Step[]) {
-  const flow = new Flow({ type: 'survey2', steps }, scope);
+const start = (...steps: Step[]) => follow({ type: 'survey2', steps });
+
+function follow(plan: Plan) {
+  const flow = new Flow(plan, scope);
   const place = () => (flow.isComplete.peek() ? 'complete' : flow.step.peek().name);
   return {
     flow,
@@ -61,6 +65,7 @@ describe('the way through an onboarding', () => {
     vi.useFakeTimers();
     scope = new Scope();
     onboardingCompleted.set(false);
+    begunOnboarding.set(undefined);
     vi.mocked(logAnalyticsEvent).mockClear();
   });
   afterEach(() => {
@@ -68,13 +73,13 @@ describe('the way through an onboarding', () => {
     vi.useRealTimers();
   });
 
-  it('goes on, back and past whole parts, and ends once', async () => {
+  it('goes on, back and past what can be skipped, and ends once', async () => {
     const { flow, next, back, skip } = start(
       step('hello', 'welcome'),
       step('more', 'welcome'),
-      ask('first', {}),
+      { ...ask('first', {}), endsSkip: true },
       ask('second', {}),
-      step('left out', 'ending', { isIncluded: () => false }),
+      step('left out', 'ending', { endsSkip: true, isIncluded: () => false }),
     );
     expect(back()).toBe('hello');
     expect(await next()).toBe('more');
@@ -88,13 +93,103 @@ describe('the way through an onboarding', () => {
     expect(events().filter(([name]) => name === 'onboarding_complete')).toHaveLength(1);
   });
 
+  it('leaves out, on the way back too, what the answers don’t call for', async () => {
+    const { flow, next, back } = start(
+      ask('first', { choice: 'one' }),
+      step('about it', 'questions', { isIncluded: flow => flow.answerTo('first').length > 0 }),
+      ask('second', {}),
+      step('without a button', 'questions', { button: undefined }),
+      step('more', 'questions'),
+    );
+    expect(await next()).toBe('second');
+    expect(back()).toBe('first');
+    flow.choose(flow.step.peek(), options[0]!);
+    expect(await next()).toBe('about it');
+    expect(await next()).toBe('second');
+    expect(await next()).toBe('without a button');
+    expect(await next()).toBe('more');
+    expect(back()).toBe('second');
+    expect(back()).toBe('about it');
+  });
+
+  it('asks another question after another answer', async () => {
+    const about = (name: string): Question => ({
+      ...ask(name, { choice: 'one' }).question!,
+      options: options.map(option => ({ ...option, name: `${name} ${option.name}` })),
+    });
+    const questions = Object.fromEntries(options.map(({ name }) => [name, about(name)]));
+    const { flow, next, back } = start(
+      ask('first', { choice: 'one' }),
+      step('why', 'questions', {
+        varies: flow => ({ question: questions[flow.answerTo('first')[0]?.name ?? ''] }),
+      }),
+    );
+    const why = async (option: Option) => {
+      flow.choose(flow.step.peek(), option);
+      await next();
+      return flow.step.peek();
+    };
+    const whyFemale = await why(options[0]!);
+    flow.choose(whyFemale, whyFemale.question!.options[1]!);
+    expect(flow.answerTo('why')).toEqual([{ name: 'female male', label: 'continueText' }]);
+    back();
+    expect(flow.chosen(await why(options[1]!))).toEqual([]);
+  });
+
+  it('goes on by itself once, unless somebody was faster or holds it', async () => {
+    const { flow, next } = start(
+      step('a', 'ending', { time: 1000 }),
+      step('b', 'ending', { time: 1000 }),
+      step('c', 'ending', { time: 1000 }),
+      step('d', 'ending'),
+    );
+    vi.advanceTimersByTime(1000);
+    expect(flow.step.value.name).toBe('b');
+    vi.advanceTimersByTime(900);
+    expect(await next()).toBe('c');
+    vi.advanceTimersByTime(900);
+    flow.hold();
+    vi.advanceTimersByTime(9000);
+    expect(flow.step.value.name).toBe('c');
+    expect(await next()).toBe('d');
+  });
+
+  it('is where it was after a reload, with its answers, and forgets them at the end', async () => {
+    const steps = [ask('first', {}), ask('second', {}), step('end', 'ending')];
+    const { flow, next } = start(...steps);
+    for (const option of [options[2]!, options[0]!]) flow.choose(flow.step.peek(), option);
+    await next();
+    events();
+    const { flow: resumed, back, skip } = start(...steps);
+    expect(resumed.step.value.name).toBe('second');
+    expect(events().map(([name]) => name)).not.toContain('onboarding_started');
+    expect(back()).toBe('first');
+    expect(resumed.chosen(resumed.step.value)).toEqual([options[2], options[0]]);
+    expect(skip()).toBe('complete');
+    expect(begunOnboarding.value).toBeUndefined();
+  });
+
+  it('shows what the plan names, each once, and never nothing', async () => {
+    const way = async (...shown: string[]) => {
+      begunOnboarding.set(undefined);
+      const steps = [step('a', 'welcome'), step('b', 'questions'), step('c', 'questions')];
+      const { flow, next } = follow({ type: 'survey2', shown: () => shown, steps });
+      const names = [flow.step.peek().name];
+      while (names.at(-1) !== 'complete') names.push(await next());
+      return names.join(' ');
+    };
+    expect(await way('c', 'b', 'c', 'unknown')).toBe('c b complete');
+    expect(await way('unknown')).toBe('a b c complete');
+    expect(await way()).toBe('a b c complete');
+  });
+
   it('takes two fast taps as one, also while something has to happen first', async () => {
     let finish = () => {};
     const beforeNext = vi.fn(() => new Promise<void>(resolve => (finish = resolve)));
     const { flow } = start(
       step('games', 'ending', { beforeNext }),
       step('a', 'welcome'),
-      step('b', 'questions'),
+      step('b', 'questions', { endsSkip: true }),
     );
     const [games, a] = flow.plan.steps as [Step, Step];
     void flow.next(games);
@@ -150,6 +245,17 @@ describe('the way through an onboarding', () => {
     ]);
   });
 
+  it('lets an option that stands alone take back the others, and the other way round', () => {
+    const none: Option = { name: 'none', label: 'continueText', standsAlone: true };
+    const { flow } = start(ask('first', { options: [...options, none] }));
+    const chosenAfter = (...taps: Option[]) => {
+      for (const option of taps) flow.choose(flow.step.peek(), option);
+      return flow.chosen(flow.step.peek());
+    };
+    expect(chosenAfter(options[0]!, options[1]!, none)).toEqual([none]);
+    expect(chosenAfter(options[2]!, options[1]!)).toEqual([options[2], options[1]]);
+  });
+
   it('puts an answer into the profile beside what is there', async () => {
     profile.update({ userName: 'Ada', age: 'age35to44' });
     const { next } = start(
@@ -162,6 +268,7 @@ describe('the way through an onboarding', () => {
 
   it('tells the same of private questions, whatever is answered', async () => {
     const told = async (asked: Step, place: number, isPrivate?: boolean) => {
+      begunOnboarding.set(undefined);
       const flow = new Flow({ type: 'survey2', isPrivate, steps: [asked, step('end', 'ending')] }, scope);
       flow.choose(asked, asked.question!.options[place]!);
       await flow.next(asked);

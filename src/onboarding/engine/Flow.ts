@@ -2,6 +2,7 @@ import { computed, type Signal, signal } from '@preact/signals';
 import type { Scope } from '../../base/scope';
 import { change } from '../../data/store';
 import { profile } from '../../profile/profile';
+import { begunOnboarding } from '../begun';
 import { onboardingCompleted } from '../completion';
 import { OnboardingEvents } from './events';
 import type { Option, Plan, Step } from './steps';
@@ -14,46 +15,83 @@ const settlingTime = 400;
  */
 export class Flow {
   private readonly index = signal(0);
-  private readonly answers = new Map<Step, Signal<readonly Option[]>>();
+  /** The names of what was chosen, by the name of the step. */
+  private readonly answers = new Map<string, Signal<readonly string[]>>();
   private isWorking = false;
   private stopSettling = () => {};
+  private stopTime = () => {};
   readonly events: OnboardingEvents;
 
-  readonly step = computed(() => this.plan.steps[this.index.value]!);
+  /** Those of the plan that are shown. */
+  readonly steps: readonly Step[];
+  readonly step = computed(() => this.asAnswered(this.steps[this.index.value]!));
   /** A step has only just come: what is under the finger now was tapped before it was seen. */
   readonly isSettling = signal(false);
+  /** The time of the step doesn’t run any more. */
+  readonly isHeld = signal(false);
   readonly isComplete = signal(false);
+  /** Where the way back leads, or -1. */
+  private readonly previous = computed(() =>
+    this.step.value.part === 'ending'
+      ? -1
+      : this.steps.findLastIndex((step, i) => i < this.index.value && step.button && this.isIncluded(step)),
+  );
+  readonly canGoBack = computed(() => this.previous.value >= 0);
 
   constructor(
     readonly plan: Plan,
     private readonly scope: Scope,
   ) {
+    this.steps = shownSteps(plan);
     this.events = new OnboardingEvents(plan);
-    this.events.started();
-    this.events.viewed(this.step.peek(), 0);
+    const begun = begunOnboarding.peek();
+    const isResumed = begun?.type === plan.type;
+    if (isResumed) {
+      for (const [name, chosen] of Object.entries(begun.answers)) this.answers.set(name, signal(chosen));
+    } else {
+      this.events.started();
+    }
+    this.goTo(isResumed ? this.steps.findIndex(({ name }) => name === begun.step) : 0);
   }
 
   /** What is chosen on a step, in the order chosen. Reads like a signal. */
-  chosen(step: Step): readonly Option[] {
-    return this.answerTo(step).value;
+  chosen({ name, question }: Step): readonly Option[] {
+    if (!question) return [];
+    const names = this.answerOf(name, question.preset).value;
+    return names.flatMap(chosen => question.options.filter(option => option.name === chosen));
+  }
+
+  /** What is chosen on the step of this name, if there is one. Reads like a signal. */
+  answerTo(name: string): readonly Option[] {
+    const step = this.steps.find(step => step.name === name);
+    return step ? this.chosen(this.asAnswered(step)) : [];
+  }
+
+  /** What comes next, by the answers so far. */
+  stepAhead(): Step | undefined {
+    return this.steps.find((step, i) => i > this.index.peek() && this.isIncluded(step));
   }
 
   /** A tap on an option. */
   choose(step: Step, option: Option): void {
     if (!this.takes(step)) return;
     const { choice, goesOnByItself } = step.question!;
-    const answer = this.answerTo(step);
-    const others = answer.peek().filter(other => other !== option);
-    const isChosen = choice === 'wheel' || others.length === answer.peek().length;
-    answer.value = [...(choice === 'several' ? others : []), ...(isChosen ? [option] : [])];
+    const chosen = this.chosen(step);
+    const isChosen = choice === 'wheel' || !chosen.includes(option);
+    const others =
+      choice === 'several'
+        ? chosen.filter(other => other !== option && !(isChosen && (option.standsAlone || other.standsAlone)))
+        : [];
+    this.answerOf(step.name).value = [...others, ...(isChosen ? [option] : [])].map(({ name }) => name);
     this.events.toggled(step, option, isChosen);
+    this.remember();
     if (goesOnByItself?.()) void this.next(step);
   }
 
   /** The button of a step: takes the answer, if there is one, and goes on. */
   async next(step: Step): Promise<void> {
     if (!this.takes(step)) return;
-    const chosen = this.answerTo(step).peek();
+    const chosen = this.chosen(step);
     keepInProfile(step, chosen);
     this.events.wentOn(step, chosen);
     if (step.beforeNext) {
@@ -64,61 +102,83 @@ export class Flow {
     this.goTo(this.index.peek() + 1);
   }
 
-  /** One step back. The answers stay. */
+  /** To the last step with a button before this one. The answers stay. */
   back(): void {
-    const step = this.step.peek();
-    if (!this.takes(step) || step.part === 'ending' || this.index.peek() === 0) return;
-    this.show(this.index.peek() - 1);
+    if (this.canGoBack.peek() && this.takes(this.step.peek())) this.show(this.previous.peek());
   }
 
-  /** On to the next part. */
   skip(step: Step): void {
     if (!this.takes(step)) return;
-    const { steps } = this.plan;
     const index = this.index.peek();
     this.events.skipped(step, index);
-    const next = steps.findIndex(({ part }, i) => i > index && part !== step.part);
-    this.goTo(next < 0 ? steps.length : next);
+    this.goTo(index + 1, ({ endsSkip }) => endsSkip);
+  }
+
+  /** Keeps a step with a time until somebody goes on. */
+  hold(): void {
+    this.stopTime();
+    this.isHeld.value = true;
   }
 
   /** The end, once. */
   complete(): void {
     if (this.isComplete.peek()) return;
+    this.stopTime();
     this.isComplete.value = true;
     this.events.completed();
-    onboardingCompleted.set(true);
+    void change(entries => {
+      entries.set(onboardingCompleted, true);
+      entries.set(begunOnboarding, undefined);
+    });
   }
 
-  private takes(step: Step): boolean {
-    return step === this.step.peek() && !this.isWorking && !this.isComplete.peek();
+  private takes({ name }: Step): boolean {
+    return name === this.step.peek().name && !this.isWorking && !this.isComplete.peek();
   }
 
-  /** To this step, or the first one after it that is included; without any the onboarding is complete. */
-  private goTo(from: number): void {
-    const { steps } = this.plan;
-    const index = steps.findIndex((step, i) => i >= from && (step.isIncluded?.() ?? true));
+  /** To this step, or the next one that is included; without any the onboarding is complete. */
+  private goTo(from: number, isWanted: (step: Step) => boolean | undefined = () => true): void {
+    const index = this.steps.findIndex((step, i) => i >= from && isWanted(step) && this.isIncluded(step));
     if (index < 0) {
       this.complete();
       return;
     }
     this.show(index);
-    this.events.viewed(steps[index]!, index);
+    this.events.viewed(this.step.peek(), index);
   }
 
   private show(index: number): void {
+    this.isSettling.value = index !== this.index.peek();
     this.index.value = index;
-    this.isSettling.value = true;
     this.stopSettling();
     this.stopSettling = this.scope.after(settlingTime, () => {
       this.isSettling.value = false;
     });
+    const { time } = this.step.peek();
+    this.isHeld.value = false;
+    this.stopTime();
+    this.stopTime = time === undefined ? () => {} : this.scope.after(time, () => this.goTo(index + 1));
+    this.remember();
   }
 
-  private answerTo(step: Step): Signal<readonly Option[]> {
-    let answer = this.answers.get(step);
+  private remember(): void {
+    const answers = Object.fromEntries([...this.answers].map(([name, chosen]) => [name, chosen.peek()]));
+    begunOnboarding.set({ type: this.plan.type, step: this.step.peek().name, answers });
+  }
+
+  private isIncluded(step: Step): boolean {
+    return step.isIncluded?.(this) ?? true;
+  }
+
+  private asAnswered(step: Step): Step {
+    return step.varies ? { ...step, ...step.varies(this) } : step;
+  }
+
+  private answerOf(name: string, preset?: string): Signal<readonly string[]> {
+    let answer = this.answers.get(name);
     if (!answer) {
-      answer = signal(step.question?.options.filter(({ name }) => name === step.question!.preset) ?? []);
-      this.answers.set(step, answer);
+      answer = signal(preset === undefined ? [] : [preset]);
+      this.answers.set(name, answer);
     }
     return answer;
   }
@@ -132,4 +192,11 @@ function keepInProfile({ question }: Step, [answer]: readonly Option[]): void {
     if (answer.name === question.preset && entries.get(onboardingCompleted)) return;
     profile.put(entries, { [field]: answer.name });
   });
+}
+
+/** What the plan wants shown, each step once. A list that names none of them is no reason to show nothing. */
+function shownSteps({ steps, shown }: Plan): readonly Step[] {
+  const names = new Set(shown?.());
+  const wanted = [...names].flatMap(name => steps.filter(step => step.name === name));
+  return wanted.length > 0 ? wanted : steps;
 }

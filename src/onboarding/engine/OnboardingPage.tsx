@@ -1,6 +1,7 @@
 import { useComputed, useSignal, useSignalEffect } from '@preact/signals';
 import type { ComponentType } from 'preact';
 import { useEffect, useLayoutEffect, useMemo } from 'preact/hooks';
+import { t } from '../../data/texts';
 import { type OpenPage, pages, replaceAll } from '../../navigation/navigator';
 import { morph } from '../../ui/morph';
 import { onboardingCompleted } from '../completion';
@@ -33,8 +34,14 @@ export function onboardingPage(plan: Plan, Look: ComponentType<StepViewProps>) {
     }, []);
     useEffect(() => {
       // While the first steps are read. Where it fails, the questions try again.
-      for (const { question } of plan.steps) question?.pictures?.().catch(() => {});
+      for (const { question } of flow.steps) question?.pictures?.().catch(() => {});
     }, []);
+    useEffect(() => {
+      flow
+        .stepAhead()
+        ?.load?.()
+        .catch(() => {});
+    }, [step]);
     useSignalEffect(() => {
       // It may also have been completed in another tab, or long ago, in a store that opened late. A game that lies
       // above comes to its end.
@@ -46,14 +53,23 @@ export function onboardingPage(plan: Plan, Look: ComponentType<StepViewProps>) {
     return (
       <div class={`${css.page} ${flow.isSettling.value ? css.settling : ''}`}>
         <Look flow={flow} step={step} />
+        {step.time !== undefined && !step.takesTaps && (
+          <button
+            type="button"
+            class={css.onward}
+            aria-label={t('continueText')}
+            data-testid="nextButton"
+            onClick={() => void flow.next(step)}
+          />
+        )}
       </div>
     );
   };
 }
 
-/** After games the user has waited enough. */
+/** After a page that took its time the user has waited enough. */
 function isReadyDue(flow: Flow): boolean {
-  return flow.isComplete.value && flow.step.value.part !== 'ending';
+  return flow.isComplete.value && flow.step.value.time === undefined;
 }
 
 /** The step on screen. It follows the flow with a movement from one to the other. */
@@ -69,7 +85,7 @@ function useShownStep(flow: Flow): Step {
   const { name } = shown.value;
   useEffect(() => {
     // Who reads with the ears or goes by keyboard starts at the new title. The first one is read with the page.
-    if (shown.peek() !== flow.plan.steps[0]) document.querySelector<HTMLElement>(`.${css.page} h1`)?.focus();
+    if (shown.peek() !== flow.steps[0]) document.querySelector<HTMLElement>(`.${css.page} h1`)?.focus();
   }, [name]);
   return shown.value;
 }

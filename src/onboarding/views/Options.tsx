@@ -10,7 +10,7 @@ import css from './Options.module.css';
 /** The answers to choose from. */
 export function Options({ flow, step }: StepViewProps) {
   const group = useFitGroup();
-  const { options, optionKey, choice } = step.question!;
+  const { options, optionKey, choice, isPictured } = step.question!;
   const chosen = flow.chosen(step);
   if (choice === 'wheel') {
     return (
@@ -26,12 +26,13 @@ export function Options({ flow, step }: StepViewProps) {
     );
   }
   return (
-    <fieldset class={css.options} aria-label={t(step.title)}>
+    <fieldset class={`${css.options} ${isPictured ? css.pictured : ''}`} aria-label={t(step.title)}>
       {options.map((option, i) => (
         <OptionTile
           key={option.name}
           option={option}
           isChosen={chosen.includes(option)}
+          isPictured={isPictured}
           onClick={() => {
             vibrate('selection');
             flow.choose(step, option);
@@ -47,22 +48,33 @@ export function Options({ flow, step }: StepViewProps) {
 interface TileProps {
   option: Option;
   isChosen: boolean;
+  isPictured?: boolean;
   onClick: () => void;
   group: FitGroup;
   testId: string;
 }
 
-function OptionTile({ option: { label, Picture }, isChosen, onClick, group, testId }: TileProps) {
+function OptionTile({ option, isChosen, isPictured, onClick, group, testId }: TileProps) {
+  const { label, Picture } = option;
   return (
-    <button type="button" class={css.tile} aria-pressed={isChosen} data-testid={testId} onClick={onClick}>
+    <button
+      type="button"
+      class={css.tile}
+      aria-label={isPictured ? t(label) : undefined}
+      aria-pressed={isChosen}
+      data-testid={testId}
+      onClick={onClick}
+    >
       {Picture && (
         <span class={css.picture}>
           <Picture />
         </span>
       )}
-      <FitText class={css.label} group={group} maxLines={2}>
-        {t(label)}
-      </FitText>
+      {!isPictured && (
+        <FitText class={css.label} group={group} maxLines={2}>
+          {t(label)}
+        </FitText>
+      )}
       <span class={css.mark}>
         <Icon name="check" />
       </span>

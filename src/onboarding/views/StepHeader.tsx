@@ -1,17 +1,15 @@
 import { onboardingParams } from '../../config/onboarding';
 import { t } from '../../data/texts';
 import { IconButton } from '../../ui/IconButton';
-import type { StepViewProps } from '../engine/steps';
+import type { Step, StepViewProps } from '../engine/steps';
 import css from './StepHeader.module.css';
 
 /** The way back, how far the questions have come, and the way past them. */
 export function StepHeader({ flow, step }: StepViewProps) {
-  const questions = flow.plan.steps.filter(({ part }) => part === 'questions');
-  const place = questions.indexOf(step);
   return (
     <div class={css.header}>
       <span>
-        {place > 0 && (
+        {!step.hidesBack && flow.canGoBack.value && (
           <IconButton
             icon="back"
             label={t('back')}
@@ -21,19 +19,8 @@ export function StepHeader({ flow, step }: StepViewProps) {
           />
         )}
       </span>
-      {place >= 0 && (
-        <span
-          class={css.progress}
-          role="img"
-          aria-label={t('onboardingProgress', { number: place + 1, count: questions.length })}
-          data-testid={`onboardingStepTracker${place}Active`}
-        >
-          {questions.map(({ name }, i) => (
-            <span key={name} data-done={i <= place} />
-          ))}
-        </span>
-      )}
-      {step.part !== 'ending' && onboardingParams.value.isSkipActive && (
+      <Progress flow={flow} step={step} />
+      {step.part !== 'ending' && !step.hidesSkip && onboardingParams.value.isSkipActive && (
         <button
           type="button"
           class={css.skip}
@@ -44,5 +31,29 @@ export function StepHeader({ flow, step }: StepViewProps) {
         </button>
       )}
     </div>
+  );
+}
+
+const barOf = ({ bar, part }: Step) => bar ?? (part === 'questions' ? 0 : -1);
+
+/** A segment for each step; or where there are several bars, one for each of them. */
+function Progress({ flow, step }: StepViewProps) {
+  const steps = flow.steps.filter(other => barOf(other) >= 0);
+  const place = steps.findIndex(({ name }) => name === step.name);
+  if (place < 0) return null;
+  const bars = [...new Set(steps.map(barOf))].map(bar => steps.filter(other => barOf(other) === bar));
+  const segments = bars.length > 1 ? bars : steps.map(other => [other]);
+  return (
+    <span
+      class={css.progress}
+      role="img"
+      aria-label={t('onboardingProgress', { number: place + 1, count: steps.length })}
+      data-testid={`onboardingStepTracker${place}Active`}
+    >
+      {segments.map((segment, i) => {
+        const done = segment.filter(other => steps.indexOf(other) <= place).length;
+        return <span key={i} style={{ '--done': done / segment.length }} />;
+      })}
+    </span>
   );
 }

@@ -5,15 +5,10 @@ import { useScope } from '../../../ui/useScope';
 import type { StepViewProps } from '../../engine/steps';
 import css from './Loading.module.css';
 
-const totalTime = 7001;
 const countingTime = 5000;
 
 /** A moment to breathe between the first games and home. */
-export function Loading({ flow, step }: StepViewProps) {
-  const scope = useScope();
-  useEffect(() => {
-    scope.after(totalTime, () => flow.complete());
-  }, []);
+export function Loading({ step }: StepViewProps) {
   return (
     <div class={css.loading}>
       <PercentCounter />
