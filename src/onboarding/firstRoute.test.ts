@@ -30,6 +30,12 @@ it.each<[string, Partial<FirstRouteFacts>, string, string?]>([
     '/gameOnboarding',
     'connectBalls',
   ],
+  [
+    'an onboarding that has begun',
+    { begunType: 'short', query: '?flow=connectBalls', configuredType: 'survey2' },
+    '/welcome',
+    'short',
+  ],
   ['an unknown link', { query: '?flow=constructor' }, '/survey2', 'survey2'],
   ['a type that no link calls so', { query: '?flow=short' }, '/survey2', 'survey2'],
   ['a type in development', { query: '?flow=short', isDevelopment: true }, '/welcome', 'short'],

@@ -2,6 +2,7 @@ import { onboardingType } from '../config/app';
 import { type OnboardingType, onboardingTypes } from '../config/names';
 import type { RouteArguments } from '../navigation/navigator';
 import type { RouteName } from '../navigation/routes';
+import { begunOnboarding } from './begun';
 import { onboardingCompleted } from './completion';
 import { type Onboardings, onboardings } from './onboardings';
 
@@ -9,6 +10,8 @@ export interface FirstRouteFacts {
   isCompleted: boolean;
   /** The query of the address that the app was opened with. */
   query: string;
+  /** It stays the same, whatever link or configuration comes later. */
+  begunType?: OnboardingType;
   configuredType: OnboardingType;
   onboardings: Onboardings;
   /** Links may then call every onboarding by its type. */
@@ -23,12 +26,13 @@ const linkedTypes = new Map<string | undefined, OnboardingType>([
   ['adhd', 'adhd'],
 ]);
 
-/** Where the app begins. Only who is new here waits for the configuration, which says how to greet them. */
+/** Where the app begins. Only who hasn't been greeted yet waits for the configuration, which says how. */
 export async function firstRoute(config: Promise<unknown>) {
-  if (!onboardingCompleted.peek()) await config;
+  if (!onboardingCompleted.peek() && !begunOnboarding.peek()) await config;
   return chooseFirstRoute({
     isCompleted: onboardingCompleted.peek(),
     query: location.search,
+    begunType: begunOnboarding.peek()?.type,
     configuredType: onboardingType.peek(),
     onboardings,
     isDevelopment: import.meta.env.DEV,
@@ -40,7 +44,7 @@ export function chooseFirstRoute(facts: FirstRouteFacts): { first: RouteName; fi
   if (facts.isCompleted) return { first: '/tabbar', firstArgs: {} };
   const flow = new URLSearchParams(facts.query).get('flow')?.toLowerCase();
   const named = facts.isDevelopment ? onboardingTypes.find(type => type.toLowerCase() === flow) : undefined;
-  const wished = linkedTypes.get(flow) ?? named ?? facts.configuredType;
+  const wished = facts.begunType ?? linkedTypes.get(flow) ?? named ?? facts.configuredType;
   const onboarding = facts.onboardings[wished];
   return onboarding
     ? { first: onboarding.route, firstArgs: { onboardingType: wished } }
