@@ -5,6 +5,7 @@ import type { Option, Plan, Question, Step } from './steps';
 /** All that an onboarding notes about its course. Times count from its start. */
 export class OnboardingEvents {
   private readonly startedAt = clock.now();
+  private readonly movedSliders = new Set<string>();
 
   constructor(private readonly plan: Plan) {}
 
@@ -36,6 +37,13 @@ export class OnboardingEvents {
     }
     const isTold = isOpen && (chosen.length > 0 || question.choice === 'several');
     this.log('click_onboarding_button', name, { surveyOption: isTold ? indexes : undefined });
+  }
+
+  /** Told once, however often it moves. */
+  sliderMoved({ name }: Step): void {
+    if (this.movedSliders.has(name)) return;
+    this.movedSliders.add(name);
+    this.log('slider_enabled', name, {});
   }
 
   gameOpened(game: string, order: number): void {

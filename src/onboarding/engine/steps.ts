@@ -23,7 +23,7 @@ export interface Question {
   readonly pictures?: () => Promise<unknown>;
   /** `wheel`: one of them is always chosen. */
   readonly choice: 'several' | 'one' | 'wheel';
-  /** The options are shown by their pictures alone. Labels are for those who can't see them. */
+  /** The options are shown by their pictures alone, which have words of their own for those who can't see them. */
   readonly isPictured?: boolean;
   /** Chosen from the start. */
   readonly preset?: string;
@@ -57,6 +57,8 @@ export interface Step {
   readonly question?: Question;
   /** Fills the upper part of the page. A question has the mascot there, who asks it. */
   readonly Scene?: ComponentType<StepViewProps>;
+  /** Which part takes the room. By itself that is the sheet of a question, or else the scene. */
+  readonly lead?: 'sheet' | 'scene';
   /** Stands on the sheet. By itself that is the title, or for a question its options. */
   readonly Content?: ComponentType<StepViewProps>;
   /** Takes the whole page, without a sheet. */

@@ -1,4 +1,5 @@
 import { useSignal, useSignalEffect } from '@preact/signals';
+import type { ComponentChildren } from 'preact';
 import { useRef } from 'preact/hooks';
 import { t } from '../../data/texts';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
@@ -7,8 +8,13 @@ import { useScope } from '../../ui/useScope';
 import type { StepViewProps } from '../engine/steps';
 import css from './Asking.module.css';
 
+interface Props extends StepViewProps {
+  /** Stands on the mascot, which is 108 units wide and high. */
+  children?: ComponentChildren;
+}
+
 /** The mascot asks the question, and is glad of each answer. */
-export function Asking({ flow, step }: StepViewProps) {
+export function Asking({ flow, step, children }: Props) {
   const scope = useScope();
   const isGlad = useSignal(false);
   const seen = useRef(flow.chosen(step));
@@ -24,7 +30,10 @@ export function Asking({ flow, step }: StepViewProps) {
   });
   return (
     <div class={css.asking}>
-      <Vimzo pose={isGlad.value ? 'cheer' : step.pose} size={108} class={css.mascot} />
+      <div class={css.mascot}>
+        <Vimzo pose={isGlad.value ? 'cheer' : step.pose} size={108} />
+        {children}
+      </div>
       <div class={css.bubble}>
         <h1 class={css.question} tabIndex={-1}>
           <FitText maxLines={2} testId={step.titleKey}>

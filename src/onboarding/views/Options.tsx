@@ -57,14 +57,7 @@ interface TileProps {
 function OptionTile({ option, isChosen, isPictured, onClick, group, testId }: TileProps) {
   const { label, Picture } = option;
   return (
-    <button
-      type="button"
-      class={css.tile}
-      aria-label={isPictured ? t(label) : undefined}
-      aria-pressed={isChosen}
-      data-testid={testId}
-      onClick={onClick}
-    >
+    <button type="button" class={css.tile} aria-pressed={isChosen} data-testid={testId} onClick={onClick}>
       {Picture && (
         <span class={css.picture}>
           <Picture />

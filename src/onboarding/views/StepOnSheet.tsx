@@ -9,25 +9,31 @@ import { Prompt } from './Prompt';
 import { StepHeader } from './StepHeader';
 import css from './StepOnSheet.module.css';
 
+interface Props extends StepViewProps {
+  /** The buttons say on tablets what they say on phones. */
+  keepsLabels?: boolean;
+  class?: string;
+}
+
 /** The look with the mascot at home, above a white sheet. */
-export function StepOnSheet({ flow, step }: StepViewProps) {
+export function StepOnSheet({ flow, step, keepsLabels, class: extra = '' }: Props) {
   const { question, button, Page, SmallPrint } = step;
   const { Scene = question ? Asking : MascotOnHill, Content = question ? Options : Prompt } = step;
   const header = <StepHeader flow={flow} step={step} />;
   if (Page)
     return (
-      <div class={`${css.step} ${css.whole}`}>
+      <div class={`${css.step} ${css.whole} ${extra}`}>
         {header}
         <Page key={step.name} flow={flow} step={step} />
       </div>
     );
   return (
     <StepPage
-      class={css.step}
+      class={`${css.step} ${extra}`}
       topBar={header}
-      lead={question ? 'sheet' : 'scene'}
+      lead={step.lead ?? (question ? 'sheet' : 'scene')}
       scene={<Scene key={step.name} flow={flow} step={step} />}
-      buttonLabel={button && t(isTabletLayout.value ? 'onboardingButtonNext' : button)}
+      buttonLabel={button && t(isTabletLayout.value && !keepsLabels ? 'onboardingButtonNext' : button)}
       onNext={button && !question?.goesOnByItself?.() ? () => void flow.next(step) : undefined}
       smallPrint={SmallPrint && <SmallPrint />}
     >
