@@ -114,6 +114,14 @@ export class Flow {
     this.goTo(index + 1, ({ endsSkip }) => endsSkip);
   }
 
+  /** Lets the time of the step begin, again where what it shows has only now come. */
+  beginTime(): void {
+    const { time } = this.step.peek();
+    this.stopTime();
+    this.stopTime =
+      time === undefined ? () => {} : this.scope.after(time, () => this.goTo(this.index.peek() + 1));
+  }
+
   /** Keeps a step with a time until somebody goes on. */
   hold(): void {
     this.stopTime();
@@ -154,10 +162,8 @@ export class Flow {
     this.stopSettling = this.scope.after(settlingTime, () => {
       this.isSettling.value = false;
     });
-    const { time } = this.step.peek();
     this.isHeld.value = false;
-    this.stopTime();
-    this.stopTime = time === undefined ? () => {} : this.scope.after(time, () => this.goTo(index + 1));
+    this.beginTime();
     this.remember();
   }
 

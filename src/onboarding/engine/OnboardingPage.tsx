@@ -19,6 +19,7 @@ const ready: Step = {
   title: 'onboardingFinishGamesPrompt',
   titleKey: 'onboardingGamesReadyTitle',
   Scene: GamesReady,
+  hidesBack: true,
 };
 
 /** The page of an onboarding: leads through its plan. The look draws the step that is due. */

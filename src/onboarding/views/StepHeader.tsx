@@ -40,7 +40,7 @@ const barOf = ({ bar, part }: Step) => bar ?? (part === 'questions' ? 0 : -1);
 function Progress({ flow, step }: StepViewProps) {
   const steps = flow.steps.filter(other => barOf(other) >= 0);
   const place = steps.findIndex(({ name }) => name === step.name);
-  if (place < 0) return null;
+  if (place < 0 || steps.length === 1) return null;
   const bars = [...new Set(steps.map(barOf))].map(bar => steps.filter(other => barOf(other) === bar));
   const segments = bars.length > 1 ? bars : steps.map(other => [other]);
   return (

@@ -1,3 +1,4 @@
+import type { ComponentChildren } from 'preact';
 import { t } from '../../data/texts';
 import { StepPage } from '../../ui/StepPage';
 import { isTabletLayout } from '../../ui/tablet';
@@ -10,13 +11,15 @@ import { StepHeader } from './StepHeader';
 import css from './StepOnSheet.module.css';
 
 interface Props extends StepViewProps {
+  /** Fills the page behind everything. */
+  background?: ComponentChildren;
   /** The buttons say on tablets what they say on phones. */
   keepsLabels?: boolean;
   class?: string;
 }
 
 /** The look with the mascot at home, above a white sheet. */
-export function StepOnSheet({ flow, step, keepsLabels, class: extra = '' }: Props) {
+export function StepOnSheet({ flow, step, background, keepsLabels, class: extra = '' }: Props) {
   const { question, button, Page, SmallPrint } = step;
   const { Scene = question ? Asking : MascotOnHill, Content = question ? Options : Prompt } = step;
   const header = <StepHeader flow={flow} step={step} />;
@@ -30,6 +33,7 @@ export function StepOnSheet({ flow, step, keepsLabels, class: extra = '' }: Prop
   return (
     <StepPage
       class={`${css.step} ${extra}`}
+      background={background}
       topBar={header}
       lead={step.lead ?? (question ? 'sheet' : 'scene')}
       scene={<Scene key={step.name} flow={flow} step={step} />}
