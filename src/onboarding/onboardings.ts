@@ -13,5 +13,6 @@ export type Onboardings = { survey2: Onboarding } & { [Type in OnboardingType]?:
 
 /** Every onboarding that there is. In place of any other, new users meet `survey2`. */
 export const onboardings: Onboardings = {
+  short: { route: '/welcome', load: () => import('./flows/short') },
   survey2: { route: '/survey2', load: () => import('./flows/survey2') },
 };

@@ -11,14 +11,18 @@ interface Props {
   children?: ComponentChildren;
 }
 
+export const Land = () => (
+  <svg class={css.land} viewBox="0 0 375 260" preserveAspectRatio="none" aria-hidden="true">
+    <path d="M0 260V66q96-70 206-14t169-34v242z" fill="#a78fe6" />
+    <path d="M0 260V130q110-66 226-20t149-8v158z" fill="#c9b8f4" />
+  </svg>
+);
+
 /** The mascot at home, with whatever it has to show. */
 export function Hill({ pose, size, children }: Props) {
   return (
     <div class={css.hill}>
-      <svg class={css.land} viewBox="0 0 375 260" preserveAspectRatio="none" aria-hidden="true">
-        <path d="M0 260V66q96-70 206-14t169-34v242z" fill="#a78fe6" />
-        <path d="M0 260V130q110-66 226-20t149-8v158z" fill="#c9b8f4" />
-      </svg>
+      <Land />
       <div class={css.group}>
         {children}
         <Vimzo pose={pose} size={size} class={css.mascot} />

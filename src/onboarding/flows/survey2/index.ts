@@ -1,4 +1,3 @@
-import { playableGames } from '../../../games/playable';
 import { onboardingPage } from '../../engine/OnboardingPage';
 import type { Plan } from '../../engine/steps';
 import { age } from '../../questions/age';
@@ -9,41 +8,15 @@ import { goals } from '../../questions/goals';
 import { growthAreas } from '../../questions/growthAreas';
 import { hearFrom } from '../../questions/hearFrom';
 import { StepOnSheet } from '../../views/StepOnSheet';
+import { ManyGames, welcome } from '../../views/welcome';
 import { hasFirstRound, InvitedGames, playFirstRound } from './firstRound';
 import { Loading } from './Loading';
-import { FewMinutes, Greeting, ManyGames } from './welcome';
 
 /** Three pages to say hello, seven questions and, where the configuration asks for it, a first round of games. */
 const plan: Plan = {
   type: 'survey2',
   steps: [
-    {
-      name: 'welcome1',
-      part: 'welcome',
-      title: 'welcomeScreenPrompt',
-      titleKey: 'onboardingWelcome1Title',
-      Scene: Greeting,
-      button: 'onboardingButtonNext',
-    },
-    {
-      name: 'welcome2',
-      part: 'welcome',
-      title: 'welcomeScreen2Prompt',
-      titleValues: { count: playableGames.length },
-      titleKey: 'onboardingWelcome2Title',
-      Scene: ManyGames,
-      button: 'onboardingButtonNext',
-      hidesBack: true,
-    },
-    {
-      name: 'welcome3',
-      part: 'welcome',
-      title: 'welcomeScreen3Prompt',
-      titleKey: 'onboardingWelcome3Title',
-      Scene: FewMinutes,
-      button: 'welcomeScreenGetStarted',
-      hidesBack: true,
-    },
+    ...welcome,
     { ...goals, endsSkip: true, hidesBack: true },
     explore,
     growthAreas,

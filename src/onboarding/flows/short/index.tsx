@@ -1,0 +1,31 @@
+import { onboardingPage } from '../../engine/OnboardingPage';
+import type { Plan, StepViewProps } from '../../engine/steps';
+import { hearFrom } from '../../questions/hearFrom';
+import { AskingClose } from '../../views/AskingClose';
+import { Land } from '../../views/Hill';
+import { StepOnSheet } from '../../views/StepOnSheet';
+import { welcome } from '../../views/welcome';
+
+const AskingAtHome = (props: StepViewProps) => (
+  <>
+    <Land />
+    <AskingClose {...props} />
+  </>
+);
+
+/** Three pages to say hello, and a single question. */
+const plan: Plan = {
+  type: 'short',
+  steps: [
+    ...welcome.map(step => ({ ...step, button: 'onboardingButtonNext' as const })),
+    {
+      ...hearFrom,
+      question: { ...hearFrom.question!, goesOnByItself: () => true },
+      lead: 'scene',
+      Scene: AskingAtHome,
+      hidesBack: true,
+    },
+  ],
+};
+
+export default onboardingPage(plan, StepOnSheet);
