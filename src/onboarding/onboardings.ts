@@ -11,8 +11,24 @@ interface Onboarding {
 
 export type Onboardings = { survey2: Onboarding } & { [Type in OnboardingType]?: Onboarding };
 
+/** Those that begin with a game share a page, which opens with the game in view. */
+const game: Onboarding = {
+  route: '/gameOnboarding',
+  load: async () => {
+    const [page] = await Promise.all([
+      import('./flows/games'),
+      import('../games/scene/GameScene'),
+      import('../games/howToPlay/Preview'),
+    ]);
+    return page;
+  },
+};
+
 /** Every onboarding that there is. In place of any other, new users meet `survey2`. */
 export const onboardings: Onboardings = {
   short: { route: '/welcome', load: () => import('./flows/short') },
   survey2: { route: '/survey2', load: () => import('./flows/survey2') },
+  colorBlock: game,
+  drawOneLine: game,
+  connectBalls: game,
 };

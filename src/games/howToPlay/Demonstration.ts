@@ -11,7 +11,6 @@ import { readLaunch } from '../session/launch';
 import { readRules } from '../session/rules';
 import type { SessionServices } from '../session/services';
 
-const firstLook = 500;
 /** To see what the last move did. */
 const lastLook = 1800;
 const changeTime = 250;
@@ -30,6 +29,7 @@ export class Demonstration {
   constructor(
     private readonly definition: GameDefinition,
     private readonly scope: Scope,
+    private readonly firstLook = 500,
   ) {}
 
   async play(): Promise<void> {
@@ -41,7 +41,7 @@ export class Demonstration {
       this.session.value = session;
       this.isChanging.value = false;
       if (!definition.tutorial) return;
-      await scope.wait(firstLook);
+      await scope.wait(this.firstLook);
       session.begin();
       await tutorialEnd(session);
       await scope.wait(lastLook);

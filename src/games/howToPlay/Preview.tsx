@@ -1,0 +1,100 @@
+import { useSignal } from '@preact/signals';
+import { useEffect, useMemo } from 'preact/hooks';
+import type { GameId } from '../../base/games';
+import { recordError } from '../../monitoring/log';
+import { Vimzo } from '../../ui/art/vimzo/Vimzo';
+import { useScope } from '../../ui/useScope';
+import { TutorialHand } from '../frame/TutorialLayer';
+import { loadGame } from '../playable';
+import type { GameDefinition } from '../session/definition';
+import type { GameController } from '../session/GameController';
+import { Demonstration } from './Demonstration';
+import css from './Preview.module.css';
+
+interface Props {
+  game: GameId;
+  /** Shows what a solved level leaves behind. */
+  isSolved?: boolean;
+  /** The board is there. */
+  onReady?: () => void;
+}
+
+/** For those who don't know a game yet: its board, and a hand that plays it. Fills its parent. */
+export default function Preview({ game, ...moment }: Props) {
+  const scope = useScope();
+  const definition = useSignal<GameDefinition | undefined>(undefined);
+  useEffect(() => {
+    scope.hold(loadGame(game)).then(
+      loaded => {
+        definition.value = loaded;
+      },
+      error => recordError(error, 'preview'),
+    );
+  }, []);
+  return (
+    <div class={css.preview} inert>
+      {definition.value && <Played definition={definition.value} {...moment} />}
+    </div>
+  );
+}
+
+interface PlayedProps extends Omit<Props, 'game'> {
+  definition: GameDefinition;
+}
+
+function Played({ definition, isSolved, onReady }: PlayedProps) {
+  const scope = useScope();
+  const demonstration = useMemo(() => new Demonstration(definition, scope, 0), []);
+  useEffect(() => {
+    demonstration.play().catch(error => recordError(error, 'preview'));
+  }, []);
+  const session = demonstration.session.value;
+  const isReady = session !== undefined;
+  useEffect(() => {
+    if (isReady) onReady?.();
+  }, [isReady]);
+  if (!session) return null;
+  const { Board, Keepsake } = definition;
+  const { round } = session.openRound.value!;
+  if (isSolved && Keepsake) {
+    return (
+      <div class={css.board}>
+        <Keepsake round={round} />
+      </div>
+    );
+  }
+  return (
+    <>
+      {isSolved && <Winner session={session} />}
+      <div class={css.board} data-changing={demonstration.isChanging.value}>
+        <Board key={session.levelId} round={round} />
+      </div>
+      {!isSolved && <TutorialHand key={session.levelId} session={session} />}
+    </>
+  );
+}
+
+/** Looks over the edge of the solved board. */
+function Winner({ session }: { session: GameController }) {
+  const { Worn } = session.definition;
+  const { round } = session.openRound.value!;
+  useEffect(() => solve(session), []);
+  return (
+    <Vimzo pose="cheer" size={150} class={css.winner}>
+      {Worn && <Worn round={round} />}
+    </Vimzo>
+  );
+}
+
+/** Asked again, a tutorial shows the next move, until there is none. */
+function solve({ definition, openRound }: GameController): void {
+  const { round } = openRound.peek()!;
+  let steps: number;
+  do {
+    steps = 0;
+    for (const step of definition.tutorial!(round)) {
+      step.act?.();
+      steps++;
+    }
+  } while (steps > 0);
+}

@@ -1,0 +1,45 @@
+import Plane from '~icons/fluent-emoji-flat/airplane';
+import Ball from '~icons/fluent-emoji-flat/crystal-ball';
+import Flame from '~icons/fluent-emoji-flat/fire';
+import Puzzle from '~icons/fluent-emoji-flat/puzzle-piece';
+import Scroll from '~icons/fluent-emoji-flat/scroll';
+import Seedling from '~icons/fluent-emoji-flat/seedling';
+import { t } from '../../../data/texts';
+import { Vimzo } from '../../../ui/art/vimzo/Vimzo';
+import { FitText, useFitGroup } from '../../../ui/FitText';
+import type { StepViewProps } from '../../engine/steps';
+import css from './Gifts.module.css';
+import { gameOf } from './games';
+import { Words } from './Words';
+
+const gifts = [
+  { text: 'gamesOnboardingBenefitsBulletPoint1', Picture: Puzzle },
+  { text: 'customizedOnbBenefitsBulletPoint2', Picture: Ball },
+  { text: 'customizedOnbBenefitsBulletPoint3', Picture: Scroll },
+  { text: 'gamesOnboardingBenefitsBulletPoint2', Picture: Seedling },
+  { text: 'customizedOnbBenefitsBulletPoint5', Picture: Flame },
+  { text: 'gamesOnboardingBenefitsBulletPoint3', Picture: Plane },
+] as const;
+
+/** Stands behind the sheet. */
+export const Host = () => <Vimzo pose="cheer" size={186} class={css.host} />;
+
+/** What there is besides the game. */
+export function Gifts({ flow, step }: StepViewProps) {
+  const group = useFitGroup();
+  return (
+    <>
+      <Words flow={flow} step={step} />
+      <ul class={css.gifts}>
+        {gifts.map(({ text, Picture }, i) => (
+          <li key={text} class={css.gift} data-testid={`onboardingBenefitOption${i}`}>
+            <Picture />
+            <FitText group={group} class={css.text}>
+              {t(text, { gameName: t(gameOf(flow)) })}
+            </FitText>
+          </li>
+        ))}
+      </ul>
+    </>
+  );
+}

@@ -1,0 +1,48 @@
+import { t } from '../../../data/texts';
+import { GameIcon } from '../../../ui/art/games/GameIcon';
+import { FilledText } from '../../../ui/FilledText';
+import { lazyPart } from '../../../ui/lazyPart';
+import type { StepViewProps } from '../../engine/steps';
+import { firstGames, gameOf } from './games';
+import css from './Skills.module.css';
+
+export function Trained({ flow, step }: StepViewProps) {
+  const game = gameOf(flow);
+  const part2 = <b>{t('gamesOnboardingSkillsTitlePart2')}</b>;
+  return (
+    <div class={css.trained}>
+      <GameIcon game={game} class={css.icon} />
+      <h1 tabIndex={-1} data-testid={step.titleKey}>
+        <FilledText text={step.title} values={{ gameName: t(game), part2 }} />
+      </h1>
+    </div>
+  );
+}
+
+export const loadSkills = () => import('../../../games/browse/skillLooks');
+
+/** What the game trains, and by what. */
+export const Skills = lazyPart<StepViewProps>(async () => {
+  const { skillLooks } = await loadSkills();
+  return {
+    default: ({ flow }) => {
+      const game = gameOf(flow);
+      return (
+        <ul class={css.skills}>
+          {firstGames[game].skills.map(([skill, text]) => {
+            const { title, Picture } = skillLooks[skill];
+            return (
+              <li key={skill} class={css.skill}>
+                <Picture class={css.picture} />
+                <div>
+                  <h2>{t(title)}</h2>
+                  <p>{t(text, { gameName: t(game) })}</p>
+                </div>
+              </li>
+            );
+          })}
+        </ul>
+      );
+    },
+  };
+});

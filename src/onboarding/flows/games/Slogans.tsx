@@ -1,0 +1,50 @@
+import { useSignal } from '@preact/signals';
+import { type TextKey, t } from '../../../data/texts';
+import { FitText } from '../../../ui/FitText';
+import { useScope } from '../../../ui/useScope';
+import type { StepViewProps } from '../../engine/steps';
+import { firstGames, gameOf } from './games';
+import { GameScene, Preview } from './lazy';
+import css from './Slogans.module.css';
+
+const slogans: readonly (readonly [TextKey, TextKey])[] = [
+  ['gamesOnboardingWelcomeTextPart1', 'gamesOnboardingWelcomeTextPart2'],
+  ['gamesOnboardingWelcomeText1Part1', 'gamesOnboardingWelcomeText1Part2'],
+  ['gamesOnboardingWelcomeText2Part1', 'gamesOnboardingWelcomeText2Part2'],
+];
+const changes = [1300, 2300];
+/** After the last word has stood as long as the others. */
+export const slogansTime = 3300;
+
+/** The board, a first move, and what comes of it: each with its word. */
+export function Slogans({ flow }: StepViewProps) {
+  const scope = useScope();
+  const index = useSignal(0);
+  const begin = () => {
+    flow.beginTime();
+    for (const [i, time] of changes.entries()) {
+      scope.after(time, () => {
+        index.value = i + 1;
+      });
+    }
+  };
+  const game = gameOf(flow);
+  const [first, second] = slogans[index.value]!;
+  const key = `onboardingWelcomeLottieText${index.value}`;
+  return (
+    <>
+      <GameScene game={game} />
+      <h1 class={css.slogan} tabIndex={-1}>
+        <span key={first} class={css.first} style={{ color: firstGames[game].colours[index.value] }}>
+          <FitText testId={`${key}Part1`}>{t(first)}</FitText>
+        </span>
+        <b key={second} class={css.second}>
+          <FitText testId={`${key}Part2`}>{t(second)}</FitText>
+        </b>
+      </h1>
+      <div class={css.stage}>
+        <Preview game={game} isSolved={index.value === slogans.length - 1} onReady={begin} />
+      </div>
+    </>
+  );
+}

@@ -1,0 +1,51 @@
+import type { GameOnboardingType } from '../../../config/names';
+import type { TextKey } from '../../../data/texts';
+import type { GameBenefit } from '../../../games/browse/skillLooks';
+import type { Flow } from '../../engine/Flow';
+
+interface FirstGame {
+  /** Of the first line of each slogan. */
+  colours: readonly string[];
+  /** What it is about, in two sentences. */
+  title: TextKey;
+  text: TextKey;
+  /** What it trains, and how. */
+  skills: readonly (readonly [skill: GameBenefit, text: TextKey])[];
+}
+
+/** What is told of each game that an onboarding begins with. */
+export const firstGames: Readonly<Record<GameOnboardingType, FirstGame>> = {
+  colorBlock: {
+    colours: ['#84e400', '#ff9d4d', '#6fd3ff'],
+    title: 'gamesOnboardingCommentTitle',
+    text: 'gamesOnboardingCommentDescription',
+    skills: [
+      ['decisionMaking', 'gamesOnboardingColorBlockDecisionMaking'],
+      ['problemSolving', 'gameOnboardingColorBlockProblemSolving'],
+      ['visualProcessing', 'gameOnboardingColorBlockVisualProcessing'],
+    ],
+  },
+  drawOneLine: {
+    colours: ['#c9b5ff', '#c9b5ff', '#c9b5ff'],
+    title: 'gamesOnboardingCommentTitle1',
+    text: 'gamesOnboardingCommentDescription1',
+    skills: [
+      ['enhancedFocus', 'gameOnboardingDrawOneLineEnhancedFocus'],
+      ['mentalFlexibility', 'gameOnboardingDrawOneLineMentalFlexibility'],
+      ['visualProcessing', 'gameOnboardingDrawOneLineVisualProcessing'],
+    ],
+  },
+  connectBalls: {
+    colours: ['#a6f03c', '#ffc47a', '#fcff54'],
+    title: 'gamesOnboardingCommentTitle1',
+    text: 'gamesOnboardinCommentDescription2',
+    skills: [
+      ['decisionMaking', 'gamesOnboardingConnectBallsDecisionMaking'],
+      ['problemSolving', 'gamesOnboardingConnectBallsProblemSolving'],
+      ['visualProcessing', 'gamesOnboardingConnectBallsVisualProcessing'],
+    ],
+  },
+};
+
+/** Each of these onboardings is called after its game. */
+export const gameOf = ({ plan }: Flow) => plan.type as GameOnboardingType;
