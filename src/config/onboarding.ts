@@ -73,6 +73,9 @@ export interface OnboardingParams {
   isSkipActive: boolean;
   gamifiedOnbEnabled: boolean;
   gamifiedOnbGames: readonly GameId[];
+  /** A page lays out the user's games by their answers; and whether the mascot climbs its chart. */
+  isPersonalizedLoadingActive: boolean;
+  personalizedLoadingVimzo: boolean;
   steps: OnboardingSteps;
 }
 
@@ -143,6 +146,8 @@ export const onboardingParams = setting<OnboardingParams>(
     isSkipActive: true,
     gamifiedOnbEnabled: false,
     gamifiedOnbGames: firstGames,
+    isPersonalizedLoadingActive: false,
+    personalizedLoadingVimzo: false,
     steps: builtInSteps,
   },
   record<OnboardingParams>(
@@ -150,6 +155,8 @@ export const onboardingParams = setting<OnboardingParams>(
       isSkipActive: asBoolean,
       gamifiedOnbEnabled: asBoolean,
       gamifiedOnbGames: namesOf(gameIds),
+      isPersonalizedLoadingActive: asBoolean,
+      personalizedLoadingVimzo: asBoolean,
       steps: record<OnboardingSteps>({
         adhd: pages(listOf(oneOf(adhdOnboardingSteps)), adhdOnboardingSteps),
         games: readGameSteps,

@@ -16,6 +16,7 @@ import { Icon } from '../ui/art/icons/Icon';
 import { Chest } from '../ui/art/motion/Chest';
 import { Confetti } from '../ui/art/motion/Confetti';
 import { Button } from '../ui/Button';
+import { formatMinutes } from '../ui/formatMinutes';
 import { SkyPage } from '../ui/SkyPage';
 import css from './DailyTaskPage.module.css';
 import { logTaskPage, logTasksCompleted } from './events';
@@ -127,15 +128,10 @@ function TimeLeft({ page }: { page: OpenPage }) {
       }),
     [],
   );
-  const [hours, rest] = [Math.floor(minutes.value / 60), minutes.value % 60];
-  const parts = [
-    (hours > 0 || rest === 0) && t('dailyTaskTimerHours', { hours }),
-    rest > 0 && t('dailyTaskTimerMinutes', { minutes: rest }),
-  ];
   return (
     <p class={css.time}>
       <Icon name="clock" />
-      {t('dailyTaskTimeLeft', { time: parts.filter(Boolean).join(' ') })}
+      {t('dailyTaskTimeLeft', { time: formatMinutes(minutes.value) })}
     </p>
   );
 }

@@ -1,0 +1,97 @@
+import { useEffect, useRef } from 'preact/hooks';
+import Person from '~icons/fluent-emoji-flat/bust-in-silhouette';
+import Stopwatch from '~icons/fluent-emoji-flat/stopwatch';
+import { isMirrored, type TextKey, t } from '../../../data/texts';
+import { Icon } from '../../../ui/art/icons/Icon';
+import { wantsLessMotion } from '../../../ui/art/motion/useMotion';
+import { useScope } from '../../../ui/useScope';
+import type { Option, Step, StepViewProps } from '../../engine/steps';
+import { age } from '../../questions/age';
+import { dailyGoals } from '../../questions/dailyGoals';
+import { type Asked, answersTo, staysHere } from './answers';
+import css from './Told.module.css';
+
+interface Section {
+  heading: TextKey;
+  asked: Step;
+  /** Stands before answers that have no pictures of their own. */
+  Picture?: Option['Picture'];
+}
+
+/** What the user has said, once more. Where they have said nothing, some ideas. */
+export function Told({ flow, asked }: StepViewProps & { asked: Asked }) {
+  const wishes: Section[] = [
+    ...(asked.focus ? [{ heading: 'personalizedLoadingSummaryFocus' as const, asked: asked.focus }] : []),
+    { heading: 'personalizedLoadingSummaryGoal', asked: asked.goal },
+    { heading: 'personalizedLoadingSummaryTests', asked: asked.tests },
+  ];
+  const sections: Section[] = [
+    { heading: 'profileAge', asked: age, Picture: Person },
+    { heading: 'personalizedLoadingSummaryDailyTime', asked: dailyGoals, Picture: Stopwatch },
+    ...wishes,
+  ];
+  const isTold = wishes.some(({ asked }) => answersTo(flow, asked).length > 0);
+  const shown = isTold ? sections.filter(({ asked }) => answersTo(flow, asked).length > 0) : wishes;
+  return (
+    <>
+      <h2 class={css.title}>
+        {t(isTold ? 'personalizedLoadingSummaryTitle' : 'personalizedLoadingSuggestions')}
+      </h2>
+      {isTold && shown.every(({ asked }) => staysHere(flow, asked)) && (
+        <p class={css.stay}>
+          <Icon name="lock" />
+          {t('personalizedLoadingBasedOnAnswers')}
+        </p>
+      )}
+      <ul class={css.told}>
+        {shown.map(({ heading, asked, Picture }) => (
+          <li key={heading} class={css.section} data-short={Picture !== undefined}>
+            <h3>{t(heading)}</h3>
+            <Answers
+              answers={isTold ? answersTo(flow, asked) : asked.question!.options.slice(0, 2)}
+              Picture={Picture}
+            />
+          </li>
+        ))}
+      </ul>
+    </>
+  );
+}
+
+/** Milliseconds for each pixel of what passes by. */
+const pace = 42;
+const look = 1000;
+
+/** In one row. What has no room there passes by once, and back again. */
+function Answers({ answers, Picture }: { answers: readonly Option[]; Picture: Option['Picture'] }) {
+  const scope = useScope();
+  const row = useRef<HTMLParagraphElement>(null);
+  useEffect(() => {
+    const { scrollWidth, clientWidth } = row.current!;
+    const rest = scrollWidth - clientWidth;
+    if (rest <= 0 || wantsLessMotion()) return;
+    const there = `${isMirrored.peek() ? rest : -rest}px`;
+    const duration = 2 * rest * pace + look;
+    const turn = (rest * pace) / duration;
+    void scope.animate(
+      row.current!,
+      [
+        { translate: '0' },
+        { translate: there, offset: turn },
+        { translate: there, offset: 1 - turn },
+        { translate: '0' },
+      ],
+      { duration, delay: look, easing: 'ease-in-out' },
+    );
+  }, []);
+  return (
+    <p ref={row} class={css.answers}>
+      {answers.map(({ name, label, Picture: Own = Picture }) => (
+        <span key={name}>
+          {Own && <Own />}
+          {t(label)}
+        </span>
+      ))}
+    </p>
+  );
+}

@@ -1,0 +1,101 @@
+import { useComputed, useSignal } from '@preact/signals';
+import { useEffect } from 'preact/hooks';
+import { firstGames, onboardingParams } from '../../../config/onboarding';
+import { type TextKey, t } from '../../../data/texts';
+import { loadGame } from '../../../games/playable';
+import { Button } from '../../../ui/Button';
+import { lazyPart } from '../../../ui/lazyPart';
+import { useScope } from '../../../ui/useScope';
+import type { Step, StepViewProps } from '../../engine/steps';
+import type { Asked } from './answers';
+import css from './index.module.css';
+import { Ring } from './Ring';
+
+const load = () => import('./cards');
+const card = (name: 'Fans' | 'Day' | 'Weeks') =>
+  lazyPart<StepViewProps>(async () => ({ default: (await load())[name] }));
+const Told = lazyPart<StepViewProps & { asked: Asked }>(async () => ({ default: (await load()).Told }));
+
+interface Card {
+  /** Milliseconds from the start. */
+  from: number;
+  title?: TextKey;
+  Content: ReturnType<typeof card>;
+}
+
+const totalTime = 19_500;
+
+function PersonalLoading({ flow, step, cards }: StepViewProps & { cards: readonly Card[] }) {
+  const scope = useScope();
+  const time = useSignal(0);
+  const index = useComputed(() => cards.findLastIndex(({ from }) => from <= time.value));
+  const isReady = useComputed(() => time.value === totalTime);
+  useEffect(() => {
+    for (const game of firstGames) loadGame(game).catch(() => {});
+    scope.frames(elapsed => {
+      time.value = Math.min(time.peek() + elapsed, totalTime);
+      return !isReady.peek();
+    });
+  }, []);
+  const { title, Content } = cards[index.value]!;
+  return (
+    <div class={css.page}>
+      <Ring time={time} totalTime={totalTime} step={step} />
+      <div key={index.value} class={css.card}>
+        {title && !isReady.value && <h2 class={css.title}>{t(title)}</h2>}
+        <Content flow={flow} step={step} />
+      </div>
+      {isReady.value ? (
+        <div class={css.foot}>
+          <Button size="large" onClick={() => void flow.next(step)} testId="nextButton">
+            {t('welcomeScreenGetStarted')}
+          </Button>
+        </div>
+      ) : (
+        <>
+          <Dots count={cards.length - 1} current={index.value - 1} />
+          <button
+            type="button"
+            class={css.onward}
+            aria-label={t('continueText')}
+            data-testid="nextCard"
+            onClick={() => {
+              time.value = cards[index.peek() + 1]?.from ?? totalTime;
+            }}
+          />
+        </>
+      )}
+    </div>
+  );
+}
+
+/** The first card has none. */
+const Dots = ({ count, current }: { count: number; current: number }) => (
+  <span class={css.dots} data-shown={current >= 0}>
+    {Array.from({ length: count }, (_, i) => (
+      <span key={i} data-current={i === current} />
+    ))}
+  </span>
+);
+
+/**
+ * Lays out the user's games while some cards tell what awaits them, the last one by their own answers. Shown where the
+ * configuration asks for it.
+ */
+export function personalLoading(asked: Asked): Step {
+  const cards: readonly Card[] = [
+    { from: 0, Content: card('Fans') },
+    { from: 3000, title: 'personalizedLoadingBarTitle', Content: card('Day') },
+    { from: 8500, title: 'personalizedLoadingGraphTitle', Content: card('Weeks') },
+    { from: 14_000, Content: props => <Told {...props} asked={asked} /> },
+  ];
+  return {
+    name: 'loading',
+    part: 'ending',
+    title: 'customizedOnbLoading',
+    titleKey: 'onboardingPersonalizedLoadingTitle',
+    Page: props => <PersonalLoading {...props} cards={cards} />,
+    load,
+    isIncluded: () => onboardingParams.value.isPersonalizedLoadingActive,
+  };
+}

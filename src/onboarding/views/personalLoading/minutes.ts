@@ -1,0 +1,9 @@
+import type { Flow } from '../../engine/Flow';
+import { dailyGoals } from '../../questions/dailyGoals';
+import { answersTo } from './answers';
+
+const minutes: Readonly<Record<string, number>> = { fiveMin: 5, tenMin: 10, fifteenMin: 15 };
+
+/** What the user wants to play each day, or the least that can be chosen. */
+export const minutesADay = (flow: Flow): number =>
+  minutes[answersTo(flow, dailyGoals)[0]?.name ?? 'fiveMin']!;

@@ -1,0 +1,11 @@
+import { t } from '../data/texts';
+
+/** Such as “4 h 40 min”. What is zero is left out. */
+export function formatMinutes(minutes: number): string {
+  const [hours, rest] = [Math.floor(minutes / 60), minutes % 60];
+  const parts = [
+    (hours > 0 || rest === 0) && t('dailyTaskTimerHours', { hours }),
+    rest > 0 && t('dailyTaskTimerMinutes', { minutes: rest }),
+  ];
+  return parts.filter(Boolean).join(' ');
+}
