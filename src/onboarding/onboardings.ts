@@ -15,11 +15,8 @@ export type Onboardings = { survey2: Onboarding } & { [Type in OnboardingType]?:
 const game: Onboarding = {
   route: '/gameOnboarding',
   load: async () => {
-    const [page] = await Promise.all([
-      import('./flows/games'),
-      import('../games/scene/GameScene'),
-      import('../games/howToPlay/Preview'),
-    ]);
+    const game = [import('../games/scene/GameScene'), import('../games/howToPlay/Preview')];
+    const [page] = await Promise.all([import('./flows/games'), Promise.allSettled(game)]);
     return page;
   },
 };
