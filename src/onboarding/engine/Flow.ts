@@ -43,7 +43,7 @@ export class Flow {
     private readonly scope: Scope,
   ) {
     this.steps = shownSteps(plan);
-    this.events = new OnboardingEvents(plan);
+    this.events = new (plan.Events ?? OnboardingEvents)(plan);
     const begun = begunOnboarding.peek();
     const isResumed = begun?.type === plan.type;
     if (isResumed) {

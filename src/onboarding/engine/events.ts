@@ -7,7 +7,7 @@ export class OnboardingEvents {
   private readonly startedAt = clock.now();
   private readonly movedSliders = new Set<string>();
 
-  constructor(private readonly plan: Plan) {}
+  constructor(protected readonly plan: Plan) {}
 
   started(): void {
     logAnalyticsEvent('onboarding_started', { onboarding_type: this.plan.type });

@@ -5,6 +5,7 @@ import { AskingClose } from '../../views/AskingClose';
 import { Land } from '../../views/Hill';
 import { StepOnSheet } from '../../views/StepOnSheet';
 import { welcome } from '../../views/welcome';
+import { ClickEvents } from './events';
 
 const AskingAtHome = (props: StepViewProps) => (
   <>
@@ -16,6 +17,7 @@ const AskingAtHome = (props: StepViewProps) => (
 /** Three pages to say hello, and a single question. */
 const plan: Plan = {
   type: 'short',
+  Events: ClickEvents,
   steps: [
     ...welcome.map(step => ({ ...step, button: 'onboardingButtonNext' as const })),
     {
