@@ -3,6 +3,7 @@ import type { Scope } from '../../base/scope';
 import { language } from '../../data/texts';
 import { recordError } from '../../monitoring/log';
 import { whenAwake } from '../../ui/rest';
+import { keepStill } from '../../ui/sound/vibrate';
 import { makeRequest } from '../levels/makeRequest';
 import { takeLevel } from '../levels/source';
 import type { GameDefinition } from '../session/definition';
@@ -18,8 +19,8 @@ const patience = 8000;
 const seed = 1;
 
 /**
- * Plays a game's tutorial on a real board, again and again while somebody is there. Nothing of it is heard, counted or
- * kept.
+ * Plays a game's tutorial on a real board, again and again while somebody is there. Nothing of it is heard, felt,
+ * counted or kept.
  */
 export class Demonstration {
   readonly session = signal<GameController | undefined>(undefined);
@@ -34,6 +35,7 @@ export class Demonstration {
 
   async play(): Promise<void> {
     const { scope, definition } = this;
+    keepStill(scope);
     const level = await scope.hold(this.loadLevel());
     while (!scope.isClosed) {
       const session = this.openSession(level);
