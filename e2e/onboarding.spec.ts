@@ -1,5 +1,8 @@
+import { open } from './open';
 import { readStore } from './store';
 import { expect, type Page, test } from './test';
+import { unreadableTexts } from './unreadable';
+import { begun, leaves, onboardingRoutes, shownStep, walkThrough } from './walk';
 import { winGame } from './winning';
 
 const goOn = (page: Page) => page.getByTestId('nextButton').click();
@@ -8,7 +11,7 @@ const shows = (page: Page, title: string) => expect(page.getByTestId(title)).toB
 /** Home is there. For a new user it soon opens the first game, and then the map. */
 const isAtHome = async (page: Page) => {
   await expect(page.getByTestId('page/tabbar')).toBeAttached();
-  await expect(page.getByTestId('page/survey2')).toBeHidden();
+  await expect(page.locator('[data-step]')).toBeHidden();
 };
 
 const questions = ['Goals', 'Explore', 'GrowthArea', 'Gender', 'Age', 'DailyGoal', 'HearFrom'];
@@ -114,4 +117,39 @@ test('where the configuration asks for it, a first round of games comes before h
   await isAtHome(page);
   await page.evaluate(() => history.forward());
   await isAtHome(page);
+});
+
+test.describe('on the smallest phone', () => {
+  test.use({ viewport: { width: 320, height: 568 }, contextOptions: { reducedMotion: 'reduce' } });
+
+  for (const [type, route] of Object.entries(onboardingRoutes)) {
+    test(`"${type}" can be read, gone back in and reloaded, and never comes again`, async ({ page }) => {
+      await open(page, { route, stored: begun(type) });
+      const way: string[] = [];
+      const chosen = () =>
+        page
+          .locator('[data-step] [aria-pressed="true"]')
+          .evaluateAll(options => options.map(option => option.dataset.testid));
+      await walkThrough(page, async step => {
+        await expect.poll(() => unreadableTexts(page)).toEqual([]);
+        if (way.push(step) !== 4) return;
+        const answers = await chosen();
+        await page.reload();
+        await expect.poll(() => shownStep(page)).toBe(step);
+        expect(await chosen()).toEqual(answers);
+        await page.goBack();
+        await leaves(page, step);
+        for (let back = await shownStep(page); back !== step; back = await shownStep(page)) {
+          await goOn(page);
+          await leaves(page, back!);
+        }
+        expect(await chosen()).toEqual(answers);
+      });
+      expect(way.length).toBeGreaterThan(4);
+      await isAtHome(page);
+      expect(await readStore(page, 'userInfoBox/begunOnboarding')).toBeUndefined();
+      await page.goto(route);
+      await isAtHome(page);
+    });
+  }
 });

@@ -25,6 +25,9 @@ const game: Onboarding = {
 export const onboardings: Onboardings = {
   short: { route: '/welcome', load: () => import('./flows/short') },
   survey2: { route: '/survey2', load: () => import('./flows/survey2') },
+  survey3: { route: '/customizedSurveyOnboarding', load: () => import('./flows/customized') },
+  vimzoSurvey2: { route: '/vimzoSurvey2', load: () => import('./flows/vimzoSurvey2') },
+  vimzoSurvey3: { route: '/vimzoSurvey3', load: () => import('./flows/vimzoSurvey3') },
   colorBlock: game,
   drawOneLine: game,
   connectBalls: game,

@@ -36,7 +36,9 @@ export function chunkOf(id: string, modules: Modules): string {
     return folderOf(id).startsWith(firstView) ? firstView : 'onboarding-engine';
   }
   if (folders.size === 0) return 'testers';
-  const around = [...folders].reduce(commonStart);
+  // Onboardings show something of everything, which moves nothing away from those who use it every day.
+  const daily = [...folders].filter(folder => !folder.startsWith('onboarding-'));
+  const around = (daily.length > 0 ? daily : [...folders]).reduce(commonStart);
   // The map shows something of each island, which is no reason for home to wait for all of them.
   const [island] = id.match(/roadmap\/art\/islands\/\w+(?=\/)/) ?? [];
   if (island && around === 'roadmap') return `${island.replaceAll('/', '-')}-landmarks`;

@@ -52,7 +52,7 @@ export function onboardingPage(plan: Plan, Look: ComponentType<StepViewProps>) {
       });
     });
     return (
-      <div class={`${css.page} ${flow.isSettling.value ? css.settling : ''}`}>
+      <div class={`${css.page} ${flow.isSettling.value ? css.settling : ''}`} data-step={step.name}>
         <Look flow={flow} step={step} />
         {step.time !== undefined && !step.takesTaps && (
           <button
@@ -83,10 +83,14 @@ function useShownStep(flow: Flow): Step {
       shown.value = due.peek();
     });
   });
-  const { name } = shown.value;
+  const { name, load } = shown.value;
   useEffect(() => {
     // Who reads with the ears or goes by keyboard starts at the new title. The first one is read with the page.
-    if (shown.peek() !== flow.steps[0]) document.querySelector<HTMLElement>(`.${css.page} h1`)?.focus();
+    if (shown.peek() === flow.steps[0]) return;
+    const focusTitle = () => document.querySelector<HTMLElement>(`.${css.page} h1`)?.focus();
+    // It may be in a part that has only now been fetched, and is drawn a moment later.
+    if (load) void load().then(() => setTimeout(focusTitle), focusTitle);
+    else focusTitle();
   }, [name]);
   return shown.value;
 }

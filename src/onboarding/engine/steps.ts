@@ -12,6 +12,8 @@ export interface Option {
   readonly name: string;
   readonly label: TextKey;
   readonly Picture?: ComponentType<PictureProps>;
+  /** Ends its key, where that isn’t its place in the list. */
+  readonly number?: number;
   /** Choosing it takes back all others, and they take it back. */
   readonly standsAlone?: boolean;
 }
@@ -51,8 +53,8 @@ export interface Step {
   readonly titleValues?: TextArguments;
   readonly titleKey: string;
   readonly subtitle?: TextKey;
-  /** What stands in the subtitle in place of each `{name}`, emphasized. */
-  readonly subtitleValues?: Readonly<Record<string, TextKey>>;
+  /** What stands in the subtitle in place of each `{name}`: a number, or a text that is emphasized. */
+  readonly subtitleValues?: Readonly<Record<string, TextKey | number>>;
   /** How the mascot stands there. */
   readonly pose?: VimzoPose;
   readonly question?: Question;

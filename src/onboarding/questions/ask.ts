@@ -1,11 +1,11 @@
 import type { ComponentType } from 'preact';
-import { lazyPicture } from '../../ui/art/lazyPicture';
+import { lazyPicture, type PictureProps } from '../../ui/art/lazyPicture';
 import type { Option, Question, Step } from '../engine/steps';
 
 interface DrawnQuestion<Name extends string> extends Question {
   options: readonly (Option & { name: Name })[];
   /** Fetches a picture for each option. */
-  pictures?: () => Promise<Record<Name, ComponentType>>;
+  pictures?: () => Promise<Record<Name, ComponentType<PictureProps>>>;
 }
 
 interface Asked<Name extends string> extends Omit<Step, 'part' | 'button' | 'question'> {

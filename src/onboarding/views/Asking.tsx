@@ -7,6 +7,7 @@ import { FitText } from '../../ui/FitText';
 import { useScope } from '../../ui/useScope';
 import type { StepViewProps } from '../engine/steps';
 import css from './Asking.module.css';
+import { Subtitle } from './Subtitle';
 
 interface Props extends StepViewProps {
   /** Stands on the mascot, which is 108 units wide and high. */
@@ -40,11 +41,7 @@ export function Asking({ flow, step, children }: Props) {
             {t(step.title)}
           </FitText>
         </h1>
-        {step.question!.choice === 'several' && (
-          <p class={css.hint}>
-            <FitText>{t('onboardingPickSeveral')}</FitText>
-          </p>
-        )}
+        <Subtitle step={step} class={css.hint} />
       </div>
     </div>
   );

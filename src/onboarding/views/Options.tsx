@@ -38,7 +38,7 @@ export function Options({ flow, step }: StepViewProps) {
             flow.choose(step, option);
           }}
           group={group}
-          testId={`${optionKey}${i}`}
+          testId={`${optionKey}${option.number ?? i}`}
         />
       ))}
     </fieldset>

@@ -14,11 +14,17 @@ const Greeting = () => (
 );
 
 /** One game of each kind. */
-const samples: readonly GameId[] = ['matchThePair', 'basicMath', 'drawOneLine', 'wordPuzzle', 'sudoku'];
+export const sampleGames: readonly GameId[] = [
+  'matchThePair',
+  'basicMath',
+  'drawOneLine',
+  'wordPuzzle',
+  'sudoku',
+];
 
 export const ManyGames = () => (
   <Hill pose="cheer" size={186}>
-    {samples.map((game, i) => (
+    {sampleGames.map((game, i) => (
       <ScaleIn key={game} class={css.game} delayMs={150 + i * 70} durationMs={500} curve="var(--spring)">
         <GameIcon game={game} />
       </ScaleIn>

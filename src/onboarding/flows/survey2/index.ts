@@ -7,10 +7,9 @@ import { gender } from '../../questions/gender';
 import { goals } from '../../questions/goals';
 import { growthAreas } from '../../questions/growthAreas';
 import { hearFrom } from '../../questions/hearFrom';
+import { games, hasFirstRound, loading } from '../../views/firstRound';
 import { StepOnSheet } from '../../views/StepOnSheet';
 import { ManyGames, welcome } from '../../views/welcome';
-import { hasFirstRound, InvitedGames, playFirstRound } from './firstRound';
-import { Loading } from './Loading';
 
 /** Three pages to say hello, seven questions and, where the configuration asks for it, a first round of games. */
 const plan: Plan = {
@@ -24,28 +23,8 @@ const plan: Plan = {
     age,
     dailyGoals,
     hearFrom,
-    {
-      name: 'games',
-      part: 'ending',
-      title: 'onboardingShowYourSkillsTitle',
-      titleKey: 'onboardingGamesTitle',
-      pose: 'cheer',
-      Content: InvitedGames,
-      button: 'onboardingButtonNext',
-      endsSkip: true,
-      isIncluded: hasFirstRound,
-      beforeNext: playFirstRound,
-    },
-    {
-      name: 'loading',
-      part: 'ending',
-      title: 'customizedOnbLoading',
-      titleKey: 'onboardingLoadingText0',
-      Scene: ManyGames,
-      Content: Loading,
-      time: 7001,
-      isIncluded: hasFirstRound,
-    },
+    games,
+    { ...loading, Scene: ManyGames, isIncluded: hasFirstRound },
   ],
 };
 

@@ -1,18 +1,18 @@
 import { useSignal } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
-import { localizedDigits, type TextKey, t } from '../../../data/texts';
-import { useScope } from '../../../ui/useScope';
-import type { StepViewProps } from '../../engine/steps';
+import { localizedDigits, type TextKey, t } from '../../data/texts';
+import { useScope } from '../../ui/useScope';
+import type { StepViewProps } from '../engine/steps';
 import css from './Loading.module.css';
 
 const countingTime = 5000;
 
 /** A moment to breathe between the first games and home. */
-export function Loading({ step }: StepViewProps) {
+export default function Loading({ step }: StepViewProps) {
   return (
     <div class={css.loading}>
       <PercentCounter />
-      <TextCycler texts={[step.title, 'customizedOnbLoadingReady']} />
+      <TextCycler texts={[step.title, step.subtitle!]} />
     </div>
   );
 }

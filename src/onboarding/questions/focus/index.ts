@@ -1,0 +1,34 @@
+import { ask } from '../ask';
+
+export const focusNames = [
+  'improveMyMemory',
+  'testMyIqAndSkills',
+  'stayMentallyActive',
+  'overcomeAdhd',
+  'manageAnxiety',
+  'other',
+] as const;
+export type FocusName = (typeof focusNames)[number];
+
+export const focus = ask<FocusName>({
+  name: 'focus',
+  title: 'customizedOnbFocusTitle',
+  titleKey: 'onboardingFocusQuestion',
+  subtitle: 'customizedOnbFocusSubtitle',
+  subtitleValues: { personalizedPlan: 'customizedOnbFocusSubtitleArg' },
+  pose: 'wave',
+  question: {
+    optionKey: 'onboardingFocusOption',
+    choice: 'several',
+    isPrivate: true,
+    pictures: () => import('./pictures'),
+    options: [
+      { name: 'improveMyMemory', label: 'customizedOnbFocusEnumImproveMyMemory' },
+      { name: 'testMyIqAndSkills', label: 'customizedOnbFocusEnumTestMyIqAndSkills' },
+      { name: 'stayMentallyActive', label: 'customizedOnbFocusEnumStayMentallyActive' },
+      { name: 'overcomeAdhd', label: 'customizedOnbFocusEnumOvercomeAdhd' },
+      { name: 'manageAnxiety', label: 'customizedOnbFocusEnumManageAnxiety' },
+      { name: 'other', label: 'customizedOnbFocusEnumOther' },
+    ],
+  },
+});

@@ -1,0 +1,24 @@
+import { formatNumber, t } from '../../data/texts';
+import { FilledText } from '../../ui/FilledText';
+import { FitText } from '../../ui/FitText';
+import type { Step } from '../engine/steps';
+
+/** A word about the question, or how many answers it takes. */
+export function Subtitle({ step, class: extra }: { step: Step; class?: string }) {
+  const text = step.subtitle ?? (step.question?.choice === 'several' ? 'onboardingPickSeveral' : undefined);
+  if (!text) return null;
+  const values = Object.entries(step.subtitleValues ?? {}).map(([name, value]) => [
+    name,
+    typeof value === 'number' ? formatNumber(value) : <b>{t(value)}</b>,
+  ]);
+  return (
+    <p class={extra}>
+      <FitText
+        maxLines={step.subtitle ? 3 : 1}
+        pieces={<FilledText text={text} values={Object.fromEntries(values)} />}
+      >
+        {t(text)}
+      </FitText>
+    </p>
+  );
+}
