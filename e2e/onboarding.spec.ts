@@ -8,6 +8,10 @@ import { winGame } from './winning';
 const goOn = (page: Page) => page.getByTestId('nextButton').click();
 const shows = (page: Page, title: string) => expect(page.getByTestId(title)).toBeVisible();
 
+/** Who reloads in the same moment can come before the database. */
+const keepsStep = (page: Page, step: string) =>
+  expect.poll(() => readStore(page, 'userInfoBox/begunOnboarding')).toMatchObject({ step });
+
 /** Home is there. For a new user it soon opens the first game, and then the map. */
 const isAtHome = async (page: Page) => {
   await expect(page.getByTestId('page/tabbar')).toBeAttached();
@@ -56,6 +60,7 @@ test('any address leads a new user to the start, and skipping leads past it', as
   await page.goto('/settings');
   await goOn(page);
   await shows(page, 'onboardingWelcome2Title');
+  await keepsStep(page, 'welcome2');
   await page.reload();
   await shows(page, 'onboardingWelcome2Title');
   await page.goBack();
@@ -119,6 +124,27 @@ test('where the configuration asks for it, a first round of games comes before h
   await isAtHome(page);
 });
 
+test('where the configuration asks for it, the answers are told once more before the end', async ({
+  page,
+}) => {
+  const config = { onboardingParams: { isPersonalizedLoadingActive: true } };
+  await page.route('**/lumora/config.json', route => route.fulfill({ json: config }));
+  const answers = { focus: ['improveMyMemory'], tests: ['iq'] };
+  const begunOnboarding = { type: 'vimzoSurvey3', step: 'age', answers };
+  await open(page, {
+    route: '/vimzoSurvey3',
+    stored: { ...begun('vimzoSurvey3'), 'userInfoBox/begunOnboarding': begunOnboarding },
+  });
+  await shows(page, 'onboardingAgeQuestion');
+  await goOn(page);
+  for (let card = 0; card < 3; card++) await page.getByTestId('nextCard').click();
+  await expect(page.getByText('I want to remember more')).toBeVisible();
+  await expect(page.getByText('IQ test')).toBeVisible();
+  await page.getByTestId('nextCard').click();
+  await goOn(page);
+  await shows(page, 'onboardingBenefitsTitle');
+});
+
 test.describe('on the smallest phone', () => {
   test.use({ viewport: { width: 320, height: 568 }, contextOptions: { reducedMotion: 'reduce' } });
 
@@ -134,6 +160,7 @@ test.describe('on the smallest phone', () => {
         await expect.poll(() => unreadableTexts(page)).toEqual([]);
         if (way.push(step) !== 4) return;
         const answers = await chosen();
+        await keepsStep(page, step);
         await page.reload();
         await expect.poll(() => shownStep(page)).toBe(step);
         expect(await chosen()).toEqual(answers);

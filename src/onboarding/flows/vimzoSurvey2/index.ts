@@ -9,6 +9,7 @@ import { goals } from '../../questions/goals';
 import { growthAreas } from '../../questions/growthAreas';
 import { hearFrom } from '../../questions/hearFrom';
 import { atWork } from '../../views/lab/AtWork';
+import { personalLoading } from '../../views/personalLoading';
 import { Question } from '../../views/Question';
 import { StepOnSheet } from '../../views/StepOnSheet';
 import { Discovery } from './Discovery';
@@ -17,7 +18,7 @@ import { GetsDressed } from './GetsDressed';
 /** The mascot discovers somebody new, gets dressed for it, and asks what the first survey asks. */
 const plan: Plan = {
   type: 'vimzoSurvey2',
-  shown: () => onboardingParams.value.steps.vimzoSurvey2,
+  shown: () => [...onboardingParams.value.steps.vimzoSurvey2, 'loading'],
   steps: [
     {
       name: 'welcome1',
@@ -48,6 +49,7 @@ const plan: Plan = {
     atWork(age),
     atWork({ ...dailyGoals, name: 'dailyGoal' }),
     atWork({ ...hearFrom, title: 'vimzoSurvey2HearFromHeader' }),
+    personalLoading({ focus: growthAreas, goal: goals, tests: explore }),
   ],
 };
 

@@ -13,6 +13,7 @@ import { LegalLine } from '../../views/LegalLine';
 import { atWork } from '../../views/lab/AtWork';
 import { noteTaker } from '../../views/lab/costumes';
 import { personalizedJourney } from '../../views/personalizedJourney';
+import { personalLoading } from '../../views/personalLoading';
 import { Question } from '../../views/Question';
 import { StepOnSheet } from '../../views/StepOnSheet';
 import { whyThisTestDetail } from '../../views/whyThisTestDetail';
@@ -66,7 +67,14 @@ const plan: Plan = {
       subtitle: 'customizedOnbGenderSubtitle',
     }),
     atWork({ ...age, title: 'customizedOnbAgeTitle', subtitle: 'customizedOnbAgeSubtitle' }),
-    { ...loading, subtitle: 'vimzoSurvey3LoadingText2', Scene: Brewing, time: 7200 },
+    personalLoading({ goal: focus, tests }),
+    {
+      ...loading,
+      subtitle: 'vimzoSurvey3LoadingText2',
+      Scene: Brewing,
+      time: 7200,
+      isIncluded: () => !onboardingParams.value.isPersonalizedLoadingActive,
+    },
     { ...benefits, Scene: Trio },
   ],
 };
