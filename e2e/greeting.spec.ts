@@ -1,4 +1,5 @@
 import { expect, test } from './test';
+import { keepsStep } from './walk';
 
 test('the configuration greets somebody new from the first start on, and then leaves it at that', async ({
   page,
@@ -9,6 +10,7 @@ test('the configuration greets somebody new from the first start on, and then le
   await expect(page.getByTestId('page/welcome')).toBeVisible();
   await page.getByTestId('nextButton').click();
   await expect(page.getByTestId('onboardingWelcome2Title')).toBeVisible();
+  await keepsStep(page, 'welcome2');
   onboardingType = 'colorBlock';
   await page.goto('/?flow=singleline');
   await expect(page.getByTestId('page/welcome')).toBeVisible();

@@ -2,15 +2,11 @@ import { open } from './open';
 import { readStore } from './store';
 import { expect, type Page, test } from './test';
 import { unreadableTexts } from './unreadable';
-import { begun, leaves, onboardingRoutes, shownStep, walkThrough } from './walk';
+import { begun, keepsStep, leaves, onboardingRoutes, shownStep, walkThrough } from './walk';
 import { winGame } from './winning';
 
 const goOn = (page: Page) => page.getByTestId('nextButton').click();
 const shows = (page: Page, title: string) => expect(page.getByTestId(title)).toBeVisible();
-
-/** Who reloads in the same moment can come before the database. */
-const keepsStep = (page: Page, step: string) =>
-  expect.poll(() => readStore(page, 'userInfoBox/begunOnboarding')).toMatchObject({ step });
 
 /** Home is there. For a new user it soon opens the first game, and then the map. */
 const isAtHome = async (page: Page) => {

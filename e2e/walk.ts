@@ -1,6 +1,7 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import type { OnboardingType } from '../src/config/names';
 import type { RouteName } from '../src/navigation/routes';
+import { readStore } from './store';
 
 /** Where each onboarding is. */
 export const onboardingRoutes: Partial<Record<OnboardingType, RouteName>> = {
@@ -23,6 +24,10 @@ export const begun = (type: string) => ({
 /** The name of the step that is open. */
 export const shownStep = (page: Page) =>
   page.evaluate(() => document.querySelector<HTMLElement>('[data-step]')?.dataset.step);
+
+/** Who reloads in the same moment can come before the database. */
+export const keepsStep = (page: Page, step: string) =>
+  expect.poll(() => readStore(page, 'userInfoBox/begunOnboarding')).toMatchObject({ step });
 
 /** Waits until another step is open than this one. */
 export const leaves = (page: Page, step: string) =>
