@@ -13,6 +13,7 @@ export const onboardingRoutes: Partial<Record<OnboardingType, RouteName>> = {
   connectBalls: '/gameOnboarding',
   vimzoSurvey2: '/vimzoSurvey2',
   vimzoSurvey3: '/vimzoSurvey3',
+  adhd: '/adhdOnboarding',
 };
 
 /** What the app keeps of a new user who has only just met this onboarding. */

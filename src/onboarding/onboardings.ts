@@ -31,4 +31,5 @@ export const onboardings: Onboardings = {
   colorBlock: game,
   drawOneLine: game,
   connectBalls: game,
+  adhd: { route: '/adhdOnboarding', load: () => import('./flows/adhd') },
 };

@@ -1,0 +1,48 @@
+import type { ComponentChildren } from 'preact';
+import { t } from '../../../../data/texts';
+import { Unseen } from '../../../../ui/Unseen';
+import type { StepViewProps } from '../../../engine/steps';
+import { Asking } from '../../../views/Asking';
+import { AskingClose } from '../../../views/AskingClose';
+import { Butterfly } from '../scenery/Butterfly';
+import { Horizon } from '../scenery/Horizon';
+import { Guest, type Perch } from '../scenery/Host';
+import css from './Asks.module.css';
+
+/** From one question to the next the butterfly changes its bead. */
+function perchOf({ flow, step }: StepViewProps): Perch {
+  const questions = flow.steps.filter(({ question }) => question);
+  return questions.findIndex(({ name }) => name === step.name) % 2 === 0 ? 'left' : 'right';
+}
+
+/** Above a long list of answers. */
+export const AsksAside = (props: StepViewProps) => (
+  <Asking {...props}>
+    <Guest perch={perchOf(props)} host={108} size={66} />
+  </Asking>
+);
+
+const Outside = ({ children }: { children: ComponentChildren }) => (
+  <>
+    <Horizon />
+    <div class={css.inFront}>{children}</div>
+  </>
+);
+
+export const AsksClose = (props: StepViewProps) => (
+  <Outside>
+    <AskingClose {...props}>
+      <Guest perch={perchOf(props)} host={200} size={56} />
+    </AskingClose>
+  </Outside>
+);
+
+/** It stands still and alone, or no shadow would fit. */
+export const AsksForItsShadow = (props: StepViewProps) => (
+  <Outside>
+    <AskingClose {...props} isStill>
+      <Unseen>{t('adhdOnbShadowStanding')}</Unseen>
+      <Butterfly x={222} y={46} size={58} turn={24} />
+    </AskingClose>
+  </Outside>
+);

@@ -1,0 +1,11 @@
+export { picturesOf } from '../puzzles';
+export { NoDiagnosis, ResultPage } from '../result/ResultPage';
+export { AnswersStay } from './AnswersStay';
+export { AsksAside, AsksClose, AsksForItsShadow } from './Asks';
+export { Habit, HabitRemark } from './Habit';
+export { Ideas } from './Ideas';
+export { OpenArms, Promises } from './Promises';
+export { FirstPart, SecondPart, ThirdPart } from './parts';
+export { FirstPraise, SecondPraise } from './praise';
+export { Twice } from './Twice';
+export { OneThingIsDone, TwoDesks } from './TwoDesks';

@@ -1,0 +1,23 @@
+import { ask } from '../../../../questions/ask';
+
+export const challenges = ask({
+  name: 'challenges',
+  title: 'adhdOnbChallengesQuestion',
+  titleKey: 'adhdChallengesQuestion',
+  pose: 'lookUp',
+  question: {
+    optionKey: 'adhdChallengeOption',
+    choice: 'several',
+    pictures: () => import('./pictures'),
+    options: [
+      { name: 'onTime', label: 'adhdOnbChallengesOnTime' },
+      { name: 'runningErrands', label: 'adhdOnbChallengesRunningErrands' },
+      { name: 'workTasks', label: 'adhdOnbChallengesWorkTasks' },
+      { name: 'sittingMeeting', label: 'adhdOnbChallengesSittingMeeting' },
+      { name: 'readingTexts', label: 'adhdOnbChallengesReadingTexts' },
+      { name: 'respondingMessages', label: 'adhdOnbChallengesRespondingMessages' },
+      { name: 'leaveBed', label: 'adhdOnbChallengesLeaveBed' },
+      { name: 'other', label: 'newOnboardingGoals5' },
+    ],
+  },
+});

@@ -1,0 +1,21 @@
+import { ask } from '../../../../questions/ask';
+
+export const experience = ask({
+  name: 'experience',
+  title: 'adhdOnbExperienceQuestion',
+  titleKey: 'adhdExperienceQuestion',
+  pose: 'think',
+  question: {
+    optionKey: 'adhdExperienceOption',
+    choice: 'several',
+    pictures: () => import('./pictures'),
+    options: [
+      { name: 'emotionalFluctuation', label: 'adhdOnbExperienceEnumEmotionalFluctuation' },
+      { name: 'losingItems', label: 'adhdOnbExperienceEnumLosingItems' },
+      { name: 'forgetThings', label: 'adhdOnbExperienceEnumForgetThings' },
+      { name: 'mindJumps', label: 'adhdOnbExperienceEnumMindJumps' },
+      { name: 'deadlines', label: 'adhdOnbExperienceEnumDeadlines' },
+      { name: 'none', label: 'adhdOnbExperienceEnumNone', standsAlone: true },
+    ],
+  },
+});

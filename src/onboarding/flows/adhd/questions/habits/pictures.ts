@@ -1,0 +1,9 @@
+export { default as smoking } from '~icons/fluent-emoji-flat/cigarette';
+export { default as alcoholConsumption } from '~icons/fluent-emoji-flat/cocktail-glass';
+export { default as selfDoubt } from '~icons/fluent-emoji-flat/confounded-face';
+export { default as other } from '~icons/fluent-emoji-flat/eyes';
+export { default as poorDiet } from '~icons/fluent-emoji-flat/french-fries';
+export { default as nailBiting } from '~icons/fluent-emoji-flat/grimacing-face';
+export { default as socialMedia } from '~icons/fluent-emoji-flat/mobile-phone-with-arrow';
+export { default as runningLate } from '~icons/fluent-emoji-flat/stopwatch';
+export { default as lackOfSleep } from '~icons/fluent-emoji-flat/yawning-face';
