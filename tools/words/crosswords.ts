@@ -4,10 +4,12 @@ import { joinUnits } from './languages';
 import { layOut } from './layout';
 import type { Vocabulary } from './vocabulary';
 
-const wanted = 200;
+const wanted = 300;
+/** Where only late sets are missing, so many more are made, and the easiest of them left out. */
+const spare = 200;
 const [smallestWheel, largestWheel] = [4, 7];
 /** On how many boards a word may stand. */
-const mostBoards = 4;
+const mostBoards = 6;
 
 interface Word {
   text: string;
@@ -32,15 +34,20 @@ export function makeCrosswords(
   const words = toWords(vocabulary.asked);
   const accepted = [...words, ...toWords(vocabulary.accepted)];
   const { kept, fresh } = chooseSets(words, vocabulary.coarse, present);
-  fresh.sort((a, b) => hardnessOf(a, vocabulary) - hardnessOf(b, vocabulary));
-  return [...kept.map(set => set ?? fresh.shift()), ...fresh]
-    .filter(set => !!set)
-    .map(set => {
-      const asked = wordsOf(set);
-      const found = new Set(foundIn(unitsOf(set.wheel), accepted).map(({ text }) => text));
-      const bonus = [...found].filter(text => !asked.includes(text)).sort();
-      return { ...set, bonus: bonus.join(' ') };
-    });
+  const hardness = (set: CrosswordSet) => hardnessOf(set, vocabulary);
+  const replace = (lost: CrosswordSet) => {
+    const distance = (set: CrosswordSet) => Math.abs(hardness(set) - hardness(lost));
+    const [nearest] = fresh.toSorted((a, b) => distance(a) - distance(b));
+    return nearest && fresh.splice(fresh.indexOf(nearest), 1)[0];
+  };
+  const filled = present.map((set, place) => kept[place] ?? replace(set)).filter(set => !!set);
+  fresh.sort((a, b) => hardness(a) - hardness(b));
+  return [...filled, ...fresh.slice(Math.max(0, fresh.length - wanted + filled.length))].map(set => {
+    const asked = wordsOf(set);
+    const found = new Set(foundIn(unitsOf(set.wheel), accepted).map(({ text }) => text));
+    const bonus = [...found].filter(text => !asked.includes(text)).sort();
+    return { ...set, bonus: bonus.join(' ') };
+  });
 }
 
 function hardnessOf(set: CrosswordSet, { rankOf }: Vocabulary): number {
@@ -58,10 +65,18 @@ function chooseSets(
   const uses = new Map<string, number>();
   const usesOf = ({ text }: Word) => uses.get(text) ?? 0;
   const wheels = new Set<string>();
+  const boards: (readonly string[])[] = [];
   const add = (set: CrosswordSet) => {
     wheels.add(inOrder(unitsOf(set.wheel)));
+    boards.push(wordsOf(set));
     for (const word of wordsOf(set)) uses.set(word, (uses.get(word) ?? 0) + 1);
   };
+  const holds = (board: readonly string[], words: readonly string[]) =>
+    words.every(word => board.includes(word));
+  /** Other letters around the same words don't make another puzzle. */
+  const isKnown = (set: CrosswordSet) => boards.some(board => holds(board, wordsOf(set)));
+  /** Before and after every other board. */
+  const isNew = (set: CrosswordSet) => !isKnown(set) && !boards.some(board => holds(wordsOf(set), board));
   /** What a wheel shows to those who just go round it. */
   const isCoarse = (wheel: readonly string[]) =>
     [wheel, wheel.toReversed()].some(units => {
@@ -74,9 +89,14 @@ function chooseSets(
     );
   const isReadable = (wheel: readonly string[]) => isAnswer(wheel) || isCoarse(wheel);
   const isSound = (set: CrosswordSet) =>
-    wordsOf(set).every(word => isAsked.has(word)) && !isCoarse(unitsOf(set.wheel));
-  const kept = present.map(set => (isSound(set) ? set : undefined));
-  for (const set of kept) if (set) add(set);
+    wordsOf(set).every(word => isAsked.has(word)) &&
+    !isCoarse(unitsOf(set.wheel)) &&
+    isLargeEnough(unitsOf(set.wheel));
+  const kept = present.map(set => {
+    if (!isSound(set) || isKnown(set)) return undefined;
+    add(set);
+    return set;
+  });
 
   /** Of words that stand on few boards so far, apart from those that it is for. */
   const makeFrom = (wheel: readonly string[], first: readonly Word[]) => {
@@ -93,14 +113,15 @@ function chooseSets(
       unitsOf(wheel),
       words.filter(({ text }) => left.includes(text)),
     );
-    if (!set || unitsOf(set.wheel).length < smallestWheel || wheels.has(inOrder(unitsOf(set.wheel))))
-      continue;
+    if (!set || !isLargeEnough(unitsOf(set.wheel)) || !isNew(set)) continue;
+    if (wheels.has(inOrder(unitsOf(set.wheel)))) continue;
     kept[place] = set;
     add(set);
   }
 
   const fresh: CrosswordSet[] = [];
-  const missing = wanted - kept.filter(set => !!set).length;
+  const gaps = wanted - kept.filter(set => !!set).length;
+  const missing = gaps > 0 && present.length > 0 ? gaps + spare : gaps;
   /** Tells whether sets are still missing though it found some. */
   const tryWheels = (makeWheel: (word: Word) => readonly string[]) => {
     const before = fresh.length;
@@ -108,9 +129,9 @@ function chooseSets(
       if (fresh.length >= missing) return false;
       if (usesOf(word) >= mostBoards) continue;
       const wheel = makeWheel(word);
-      if (wheel.length < smallestWheel || wheels.has(inOrder(wheel))) continue;
+      if (!isLargeEnough(wheel) || wheels.has(inOrder(wheel))) continue;
       const set = makeFrom(wheel, [word]);
-      if (!set) continue;
+      if (!set || !isNew(set)) continue;
       add(set);
       fresh.push(set);
     }
@@ -121,6 +142,9 @@ function chooseSets(
   while (tryWheels(({ units }) => grow(units, words, usesOf)));
   return { kept, fresh };
 }
+
+/** With fewer, nobody has to think. */
+const isLargeEnough = (wheel: readonly string[]) => wheel.length >= smallestWheel && new Set(wheel).size > 2;
 
 /** The same for wheels of the same units. */
 const inOrder = (wheel: readonly string[]) => joinUnits([...wheel].sort());

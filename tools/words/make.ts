@@ -7,7 +7,7 @@ import type { WordFiles } from '../../src/games/levels/words';
 import { makeCrosswords, wordsOf } from './crosswords';
 import { cut, type Language, wordLanguages } from './languages';
 import { makeShuffle } from './shuffle';
-import { makeSorting, readCategories } from './sorting';
+import { makeSorting, readCategories, wordsIn } from './sorting';
 import { fetchSources } from './sources';
 import { readVocabulary } from './vocabulary';
 
@@ -21,10 +21,7 @@ for (const code of codes) {
   const language = wordLanguages[code]!;
   const lengths = language.lengths ?? [3, 7];
   const categories = readCategories(code);
-  const vocabulary = readVocabulary(
-    code,
-    categories.flatMap(({ words }) => words),
-  );
+  const vocabulary = readVocabulary(code, wordsIn(categories));
   const crosswords = makeCrosswords(vocabulary, lengths, isAnew ? [] : read(code, 'crosswords'));
   write(code, 'crosswords', crosswords);
   write(code, 'cerealShuffle', makeShuffle(vocabulary, lengths[0]));

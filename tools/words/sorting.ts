@@ -26,7 +26,16 @@ const easiest = 'fruit colours safari clothes body family vehicles drinks farm f
   ' ',
 );
 const easyLevels = 12;
-const levels = 120;
+/** More than the game counts: its last level brings any of the hard ones. */
+const levels = 160;
+/** Later ones come one by one, so that there is something new for long. */
+const later =
+  'house numbers reptiles countries traits metals nuts cities devices subjects planets hobbies medicine'.split(
+    ' ',
+  );
+const [firstLater, levelsBetween] = [50, 5];
+/** Full of names, which are no words to lay or to shuffle. */
+const named = ['countries', 'cities', 'planets'];
 /** As many words as a phone's board has room for. */
 const mostAtOnce = 16;
 
@@ -63,6 +72,18 @@ const near: Readonly<Record<string, string>> = {
   music: 'sounds toys dances opera',
   opera: 'dances places',
   shapes: 'sky toys places jewels',
+  house: 'furniture places kitchen bathroom materials tales',
+  numbers: 'time games',
+  reptiles: 'birds insects sea safari farm forest zodiac tales',
+  traits: 'feelings',
+  metals: 'materials colours jewels music tools',
+  nuts: 'fruit vegetables spices trees drinks bakery dishes sweets colours body',
+  cities: 'countries places',
+  devices: 'kitchen tools music school furniture toys games bathroom',
+  subjects: 'places school music sports',
+  planets: 'sky landscape tales time days metals materials months',
+  hobbies: 'sports moves games dances jobs music school kitchen subjects',
+  medicine: 'bathroom tools school devices kitchen jobs drinks toys',
 };
 
 /** The categories of a language, the best known words first, without those that have been struck out. */
@@ -78,6 +99,10 @@ export function readCategories(code: string): Category[] {
   });
 }
 
+/** What a crossword may ask for. */
+export const wordsIn = (categories: readonly Category[]) =>
+  categories.flatMap(({ id, words }) => (named.includes(id) ? [] : words));
+
 /** Levels stay as they are, apart from words that are gone: others take their places. */
 export function makeSorting(
   categories: readonly Category[],
@@ -87,6 +112,10 @@ export function makeSorting(
   const uses = new Map<string, number>();
   return Array.from({ length: levels }, (_, level) => {
     const stage = stages.findLast(({ level: from }) => from <= level)!;
+    const opening = later[(level - firstLater) / levelsBetween];
+    // From now on it takes turns with the others.
+    if (opening) uses.set(opening, Math.min(...categories.map(({ id }) => uses.get(id) ?? Infinity)) - 1);
+    const open = categories.filter(({ id }) => !later.includes(id) || uses.has(id));
     const random = createRandom(seedOf(code, level));
     const leastUsed = <Item>(items: readonly Item[], nameOf: (item: Item) => string) =>
       random.shuffle(items).sort((a, b) => (uses.get(nameOf(a)) ?? 0) - (uses.get(nameOf(b)) ?? 0));
@@ -95,7 +124,7 @@ export function makeSorting(
     const kept = categories.filter(({ id }) => before.has(id));
     const inOrder = [...before.keys()].flatMap(id => kept.filter(category => category.id === id));
     const chosen: Category[] = [];
-    for (const category of [...inOrder, ...leastUsed(categories, ({ id }) => id)]) {
+    for (const category of [...inOrder, ...leastUsed(open, ({ id }) => id)]) {
       if (chosen.length === stage.categories) break;
       const { id, name } = category;
       const words = category.words.slice(0, stage.known);

@@ -16,14 +16,19 @@ export interface Vocabulary {
   coarse: readonly string[];
 }
 
+/** Words that people have judged, one by one. */
+function readJudged(verdict: 'allowed' | 'refused', code: string): string[] {
+  const file = `tools/words/${verdict}/${code}.txt`;
+  const lines = existsSync(file) ? linesOf(readFileSync(file, 'utf8')) : [];
+  return lines.flatMap(line => line.replace(/#.*/, '').split(/\s+/)).filter(Boolean);
+}
+
 /**
  * Words that people have struck out. They are never asked for, yet still count when somebody finds them; with an
  * exclamation mark not even that.
  */
 export function readRefused(code: string) {
-  const file = `tools/words/refused/${code}.txt`;
-  const lines = existsSync(file) ? linesOf(readFileSync(file, 'utf8')) : [];
-  const words = lines.flatMap(line => line.replace(/#.*/, '').split(/\s+/)).filter(Boolean);
+  const words = readJudged('refused', code);
   const inBothForms = (list: readonly string[]) =>
     new Set(list.flatMap(word => [word, spell(wordLanguages[code]!, word)]));
   return {
@@ -31,6 +36,13 @@ export function readRefused(code: string) {
     everywhere: inBothForms(words.filter(word => word.startsWith('!')).map(word => word.slice(1))),
   };
 }
+
+/**
+ * Everyday words that count when somebody finds them, though a list lacks them or calls them coarse. No board shows
+ * those by itself.
+ */
+const readAllowed = (code: string) =>
+  readJudged('allowed', code).map(word => spell(wordLanguages[code]!, word));
 
 /** The words that a language may ask for were chosen by hand: its categories, and short ones that share letters. */
 export function readVocabulary(code: string, fromCategories: readonly string[]): Vocabulary {
@@ -59,7 +71,9 @@ export function readVocabulary(code: string, fromCategories: readonly string[]):
     asked: [...new Set(asked.map(({ text }) => text))],
     rankOf,
     written: [...new Set(asked.map(({ written }) => written))],
-    accepted: [...new Set(toBoard(accepted, refused.everywhere).map(({ text }) => text))],
+    accepted: [
+      ...new Set([...toBoard(accepted, refused.everywhere).map(({ text }) => text), ...readAllowed(code)]),
+    ],
     coarse: [...coarse].filter(word => word.length > 1 && word.length < 8),
   };
 }

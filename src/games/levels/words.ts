@@ -1,4 +1,4 @@
-import { seedOf } from '../../base/random';
+import { createRandom, seedOf } from '../../base/random';
 import { languageOf } from '../../data/languages';
 import { readLevelFile } from './levelFile';
 
@@ -44,6 +44,20 @@ export async function readWords<Game extends keyof WordFiles>(game: Game, tag: s
   });
   const language = languageOf(tag);
   return language === 'en' ? read(language) : read(language).catch(() => read('en'));
+}
+
+/**
+ * The set of a level, counted from 0. After the last one the harder half comes again and again, each time in another
+ * order. Either half of it is shuffled for itself, so that none comes back soon.
+ */
+export function setAt<Set>(sets: readonly Set[], level: number): Set {
+  const hard = sets.slice(Math.floor(sets.length / 2));
+  const beyond = level - sets.length;
+  if (beyond < 0) return sets[level]!;
+  const random = createRandom(Math.floor(beyond / hard.length));
+  const middle = Math.floor(hard.length / 2);
+  const order = [...random.shuffle(hard.slice(0, middle)), ...random.shuffle(hard.slice(middle))];
+  return order[beyond % hard.length]!;
 }
 
 /**

@@ -1,6 +1,6 @@
 import { factsOf } from '../facts';
 import type { LevelRequest } from '../levels/request';
-import { readWords, type SortingLevel } from '../levels/words';
+import { readWords, type SortingLevel, setAt } from '../levels/words';
 
 export interface BubbleLevel {
   /** In which the words are. */
@@ -14,9 +14,9 @@ export interface BubbleLevel {
 
 export async function buildLevel({ level, seed, language }: LevelRequest): Promise<BubbleLevel> {
   const words = await readWords('wordBubbleSort', language);
-  // Who has played them all goes on with those that are left, then with the first ones again.
-  const number = level + 1 < factsOf('wordBubbleSort').levels ? level : seed;
-  return { language: words.language, ...readLevel(words.content[number % words.content.length]!) };
+  // The last level comes again and again, so it brings any of the hard ones.
+  const number = level + 1 < factsOf('wordBubbleSort').levels ? level : words.content.length + seed;
+  return { language: words.language, ...readLevel(setAt(words.content, number)) };
 }
 
 export function readLevel({

@@ -1,0 +1,11 @@
+import { expect, it } from 'vitest';
+import { setAt } from './words';
+
+it('goes on among the hard ones after the last, in a new order, and repeats none soon', () => {
+  const sets = Array.from({ length: 40 }, (_, i) => i);
+  const levels = Array.from({ length: 200 }, (_, level) => setAt(sets, level));
+  expect(levels.slice(0, 40)).toEqual(sets);
+  expect(new Set(levels.slice(40))).toEqual(new Set(sets.slice(20)));
+  expect(levels.slice(40, 60)).not.toEqual(levels.slice(60, 80));
+  for (const [level, set] of levels.entries()) expect(levels.slice(level + 1, level + 10)).not.toContain(set);
+});
