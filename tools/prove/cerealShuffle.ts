@@ -1,11 +1,11 @@
 import { readFileSync } from 'node:fs';
-import { shuffleWord } from '../../src/games/cerealShuffle/level';
-import { unitsOf, type WordFiles } from '../../src/games/levels/words';
+import { shuffleWord, wordsFor } from '../../src/games/cerealShuffle/level';
+import type { WordFiles } from '../../src/games/levels/words';
 import { proveLevels } from './proof';
 
 const read = <Game extends keyof WordFiles>(game: Game): WordFiles[Game] =>
   JSON.parse(readFileSync(`public/assets/data/words/en/${game}.json`, 'utf8'));
-const words = read('cerealShuffle').map(unitsOf);
+const words = read('cerealShuffle');
 const coarse = read('coarse');
 const sorted = (text: string) => [...text].sort().join('');
 
@@ -20,7 +20,7 @@ export const prove = (seeds: number) =>
   proveLevels(
     {
       game: 'cerealShuffle',
-      buildLevel: request => shuffleWord(words, coarse, request),
+      buildLevel: request => shuffleWord(wordsFor(words, request), coarse, request),
       examine({ units, options, answer }) {
         const word = units.join('');
         const right = options.filter(text => sorted(text) === sorted(word));

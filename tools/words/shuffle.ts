@@ -1,7 +1,7 @@
 import { unitsOf } from '../../src/games/levels/words';
 import type { Vocabulary } from './vocabulary';
 
-const wanted = 600;
+const wanted = 800;
 
 /** Words that are worth shuffling, short ones first. The very shortest only make up for what is missing. */
 export function makeShuffle({ written }: Vocabulary, shortest: number): string[] {

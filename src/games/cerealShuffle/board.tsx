@@ -48,11 +48,10 @@ function Word({ round }: Props) {
 }
 
 export function Options({ round }: Props) {
-  const { options, language } = round.level;
   return (
-    <div {...writtenIn(language)}>
+    <div {...writtenIn(round.level.language)}>
       <AnswerButtons
-        answers={options}
+        answers={round.options}
         look={option => round.lookOf(option)}
         onAnswer={option => round.answerCerealShuffle(option)}
         name="cerealShuffleOption"

@@ -15,7 +15,7 @@ export default defineGame<CerealShuffleLevel, CerealShuffleRound>({
   keepsSceneBright: true,
   prompt: () => t('cerealShufflePrompt'),
   *tutorial(round) {
-    const { answer } = round.level;
+    const { answer } = round;
     yield { wait: 1000 };
     yield {
       point: `cerealShuffleOption${answer}`,

@@ -47,6 +47,6 @@ it('never spells what makes one wince', () => {
   const coarse = ['star', 'arts'].map(word => seedOf(word));
   const seeds = Array.from({ length: 300 }, (_, seed) => seed);
   const options = seeds.flatMap(seed => shuffleWord([unitsOf('rats')], coarse, request(9, seed)).options);
-  expect(options).toContain('tars');
+  expect(options).toContain('tras');
   expect(options.filter(text => /star|arts/.test(text))).toEqual([]);
 });

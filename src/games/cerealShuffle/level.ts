@@ -16,17 +16,30 @@ export interface CerealShuffleLevel {
 const easyLength = 5;
 /** For so many levels no word comes again. */
 const turns = 10;
+/** Each word is one of so many of about the same length. */
+const choice = 24;
 /** So many arrangements of a word are tried before another one is taken. */
 const tries = 30;
 
 export async function buildLevel(request: LevelRequest): Promise<CerealShuffleLevel> {
   const { content: words, language } = await readWords('cerealShuffle', request.language);
-  const ofLevel = words.filter((_, i) => i % turns === request.level % turns);
-  const units = ofLevel.map(word => splitLigatures(unitsOf(word)));
+  const units = wordsFor(words, request).map(splitLigatures);
   return { language, ...shuffleWord(units, await readCoarse(language), request) };
 }
 
 type Units = readonly string[];
+
+/** The words of a level, the longer the harder it is. They stand in the order of their lengths. */
+export function wordsFor(
+  words: readonly string[],
+  { level, fraction }: Pick<LevelRequest, 'level' | 'fraction'>,
+): readonly Units[] {
+  const ofLevel = words.filter((_, i) => i % turns === level % turns).map(unitsOf);
+  const [shortest, longest] = [ofLevel[0]!.length, ofLevel.at(-1)!.length];
+  const length = level === 0 ? shortest : Math.round(shortest + fraction * (longest - shortest));
+  const first = ofLevel.findIndex(units => units.length >= length);
+  return ofLevel.slice(Math.min(first, ofLevel.length - choice)).slice(0, choice);
+}
 
 export function shuffleWord(
   words: readonly Units[],

@@ -13,7 +13,7 @@ const level: CerealShuffleLevel = {
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-it('takes one answer, comes again after a wrong one, and ends after five right ones', async () => {
+it('takes one answer, lays the others anew after a wrong one, and ends after five right ones', async () => {
   const { session, round } = await openTestSession(
     'cerealShuffle',
     level,
@@ -24,12 +24,15 @@ it('takes one answer, comes again after a wrong one, and ends after five right o
   tap(0);
   expect([round().lookOf(0), round().lookOf(1), session.score.value]).toEqual(['open', 'correct', 10]);
   await vi.advanceTimersByTimeAsync(700);
+  expect(round().options).toEqual(level.options);
   tap(2);
   expect([round().lookOf(2), session.score.value]).toEqual(['wrong', 6]);
   await vi.advanceTimersByTimeAsync(700);
   expect([round().lookOf(2), session.roundIndex.value]).toEqual(['open', 1]);
+  expect(round().options).not.toEqual(level.options);
+  expect(round().options[round().answer]).toBe('melon');
   for (let i = 0; i < 4; i++) {
-    tap(1);
+    tap(round().answer);
     await vi.advanceTimersByTimeAsync(700);
   }
   expect([session.phase.value, session.score.value]).toEqual(['won', 46]);
