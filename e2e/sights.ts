@@ -403,6 +403,7 @@ export const sights: readonly Sight[] = [
   ),
   // The longest text.
   { name: 'wordPuzzleLongest', route: '/wordPuzzle', stored: playedBefore('wordPuzzle', 104) },
+  { name: 'wordPuzzleMost', route: '/wordPuzzle', stored: playedBefore('wordPuzzle', 97) },
   { name: 'wordBubbleSortMost', route: '/wordBubbleSort', stored: playedBefore('wordBubbleSort', 60) },
   { name: 'nonogramLargest', route: '/nonogram', stored: playedBefore('nonogram', 150) },
   ...Object.entries(winGame).map(

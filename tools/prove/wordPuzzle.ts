@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { alignment } from '../../src/games/wordPuzzle/grid';
-import { hideFact, type PuzzleLevel } from '../../src/games/wordPuzzle/level';
+import { factAt, hideFact, type PuzzleLevel } from '../../src/games/wordPuzzle/level';
 import { type Figures, proveLevels } from './proof';
 
 const facts = JSON.parse(readFileSync('public/assets/data/words/en/wordPuzzle.json', 'utf8')) as string[];
@@ -10,7 +10,7 @@ export const prove = (count: number) =>
   proveLevels<PuzzleLevel>(
     {
       game: 'wordPuzzle',
-      buildLevel: request => hideFact(facts[request.level % facts.length]!, 'en', request),
+      buildLevel: request => hideFact(factAt(facts, request.level), 'en', request),
       examine,
       looksOf: ({ letters }) => letters,
     },

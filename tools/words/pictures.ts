@@ -1,5 +1,5 @@
 // Writes a file for each picture in the texts of the word puzzle: node tools/load.mjs tools/words/pictures.ts
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { readFact } from '../../src/games/levels/words';
 import { pictureFile } from '../../src/games/wordPuzzle/pictures';
 
@@ -9,7 +9,8 @@ const read = (file: string) => JSON.parse(readFileSync(file, 'utf8'));
 
 const { icons } = read(`${set}/icons.json`) as { icons: Record<string, { body: string }> };
 const names = read(`${set}/chars.json`) as Record<string, string>;
-const texts = read('public/assets/data/words/en/wordPuzzle.json') as string[];
+const words = 'public/assets/data/words';
+const texts = readdirSync(words).flatMap(code => read(`${words}/${code}/wordPuzzle.json`) as string[]);
 const hidden = texts.flatMap(readFact).filter(piece => typeof piece !== 'string');
 
 rmSync(folder, { recursive: true, force: true });

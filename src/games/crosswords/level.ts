@@ -10,6 +10,6 @@ export interface CrosswordsLevel extends CrosswordSet {
 /** Level after level brings the next letters. The last level comes again and again, so it brings any hard ones. */
 export async function buildLevel({ level, seed, language }: LevelRequest): Promise<CrosswordsLevel> {
   const words = await readWords('crosswords', language);
-  const number = level + 1 < factsOf('crosswords').levels ? level : words.content.length + seed;
+  const number = level + 1 < factsOf('crosswords').levels ? level : seed;
   return { ...setAt(words.content, number), language: words.language };
 }

@@ -40,7 +40,13 @@ function lineOf(session: GameController, isLesson: boolean, hasPlayed: boolean):
     if (said) return { kind: 'tutorialText', text: said };
     if (!tutorial.isPlayersTurn.value) return { kind: 'tutorial', text: t('tutorialPrompt') };
   }
-  if (isLesson && !hasPlayed && roundIndex.value < 2 && !definition.isShowing?.(round))
+  if (
+    phase.value !== 'won' &&
+    isLesson &&
+    !hasPlayed &&
+    roundIndex.value < 2 &&
+    !definition.isShowing?.(round)
+  )
     return { kind: 'action', text: t('tutorialPromptAction') };
   if (showsInstruction(session)) return { kind: 'instruction', text: definition.prompt?.(round) };
   const rule = `${game}TutorialText`;

@@ -14,8 +14,8 @@ export interface BubbleLevel {
 
 export async function buildLevel({ level, seed, language }: LevelRequest): Promise<BubbleLevel> {
   const words = await readWords('wordBubbleSort', language);
-  // The last level comes again and again, so it brings any of the hard ones.
-  const number = level + 1 < factsOf('wordBubbleSort').levels ? level : words.content.length + seed;
+  // Who has played them all goes on with those that are left.
+  const number = level + 1 < factsOf('wordBubbleSort').levels ? level : seed;
   return { language: words.language, ...readLevel(setAt(words.content, number)) };
 }
 

@@ -1,3 +1,4 @@
+import { t } from '../../data/texts';
 import { defineGame } from '../session/definition';
 import { Board } from './board';
 import type { PuzzleLevel } from './level';
@@ -33,6 +34,15 @@ export default defineGame<PuzzleLevel, WordPuzzleRound>({
         round.stretch(middleOf(cells.at(-1)!, size));
         round.lift();
       }
+    }
+    for (let found = 1; found < words.length; found++) {
+      const next = words.findIndex((_, word) => !round.isFound(word));
+      yield {
+        say: t('wordPuzzleTip', { word: words[next]!.text }),
+        point: `wordPuzzleWord${next}`,
+        wait: 900,
+      };
+      yield { until: () => round.state.value.found.length > found };
     }
   },
 });

@@ -6,7 +6,7 @@ const hide = (fact: string, language: string, seed = 1, coarse: readonly string[
   hideFact(
     fact,
     language,
-    { seed, fraction: 0.5, tuning: {} },
+    { seed, fraction: 0.5, tuning: {}, sizes: [7] },
     coarse.map(word => seedOf(word)),
   );
 

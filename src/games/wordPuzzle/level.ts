@@ -1,7 +1,7 @@
 import { createRandom } from '../../base/random';
 import { pickByDifficulty } from '../levels/pickByDifficulty';
 import type { LevelRequest } from '../levels/request';
-import { readCoarse, readFact, readWords, splitLigatures, writeWord } from '../levels/words';
+import { readCoarse, readFact, readWords, setAt, splitLigatures, writeWord } from '../levels/words';
 import { alignment, distance, edgeWords, type Grid, hideWords, removeCoarse } from './grid';
 
 export interface HiddenWord {
@@ -25,21 +25,30 @@ export interface PuzzleLevel {
   readonly letters: readonly string[];
 }
 
-const smallest = 7;
 const candidates = 60;
 /** Those that stand side by side in one text. */
 const scripts = [/\p{Script=Latin}/u, /\p{Script=Han}/u, /\p{Script=Hiragana}/u, /\p{Script=Katakana}/u];
 
 export async function buildLevel(request: LevelRequest): Promise<PuzzleLevel> {
   const { language, content } = await readWords('wordPuzzle', request.language);
-  const fact = content[request.level % content.length]!;
-  return hideFact(fact, language, request, await readCoarse(language));
+  return hideFact(factAt(content, request.level), language, request, await readCoarse(language));
+}
+
+/** After the last text come those again in which most words are hidden. */
+export function factAt(facts: readonly string[], level: number): string {
+  const countWords = (fact: string) => fact.split('*').length;
+  return level < facts.length
+    ? facts[level]!
+    : setAt(
+        facts.toSorted((a, b) => countWords(a) - countWords(b)),
+        level,
+      );
 }
 
 export function hideFact(
   fact: string,
   language: string,
-  { seed, fraction, tuning }: Pick<LevelRequest, 'seed' | 'fraction' | 'tuning'>,
+  { seed, fraction, tuning, sizes }: Pick<LevelRequest, 'seed' | 'fraction' | 'tuning' | 'sizes'>,
   coarse: readonly number[] = [],
 ): PuzzleLevel {
   // Nobody can draw a line over a single character.
@@ -57,7 +66,7 @@ export function hideFact(
   const others = pieces
     .flatMap(piece => (typeof piece === 'string' ? wordsIn(lower(piece), language) : []))
     .map(word => word.filter(letter => !isForeign(letter) && hasCapital(letter)));
-  const size = Math.max(smallest, ...words.map(({ length }) => length));
+  const size = Math.max(...sizes, ...words.map(({ length }) => length));
   const random = createRandom(seed);
   const grid = pickByDifficulty<Grid>(
     () => hideWords(words, others, size, random),

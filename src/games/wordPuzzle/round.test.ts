@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest';
-import { openTestSession } from '../session/testSession';
+import { openTestSession, playTestLevel } from '../session/testSession';
+import definition from '.';
 import type { PuzzleLevel } from './level';
 import { lineTo } from './line';
 import { WordPuzzleRound } from './round';
@@ -35,8 +36,9 @@ it('counts each word once, in any hurry, and ends the level once', async () => {
   swipe(puzzle, 0, 0);
   swipe(puzzle, 4, 6);
   expect([session.score.peek(), sounds.includes('wrong')]).toEqual([0, true]);
-  // The other place counts as well, but only one of them. A word that reads the same from its end does so.
-  swipe(puzzle, 13, 15);
+  // The other place counts as well, but only one of them, and a word counts from either end.
+  swipe(puzzle, 15, 13);
+  expect(puzzle.state.peek().found).toEqual([{ word: 0, cells: [13, 14, 15] }]);
   swipe(puzzle, 0, 2);
   swipe(puzzle, 11, 3);
   swipe(puzzle, 3, 11);
@@ -59,6 +61,25 @@ it('can be drawn letter by letter without a finger', async () => {
   round().press(0);
   round().press(2);
   expect(round().isFound(0)).toBe(true);
+});
+
+it('shows the first word, then points at the next one until all are found', async () => {
+  vi.useFakeTimers();
+  const three = { ...level, words: [...level.words, { text: 'dab', picture: '🎨', cells: [8, 4, 5] }] };
+  const { session } = await playTestLevel(definition, three, { hasTutorial: true });
+  const puzzle = session.openRound.peek()!.round as WordPuzzleRound;
+  const pointsAt = () => session.tutorial.hand.peek()?.key;
+  await vi.advanceTimersByTimeAsync(7200);
+  expect([puzzle.isFound(0), pointsAt()]).toEqual([true, 'wordPuzzleWord1']);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([session.tutorial.isPlayersTurn.peek(), pointsAt()]).toEqual([true, undefined]);
+  swipe(puzzle, 3, 11);
+  await vi.advanceTimersByTimeAsync(800);
+  expect(pointsAt()).toBe('wordPuzzleWord2');
+  session.tutorial.skip();
+  await vi.advanceTimersByTimeAsync(2000);
+  expect([session.phase.peek(), session.score.peek()]).toEqual(['playing', 20]);
+  vi.useRealTimers();
 });
 
 it.each([

@@ -113,8 +113,8 @@ export class WordPuzzleRound {
 
   private read(line: Line): void {
     const { session, level } = this;
-    const word = this.wordAlong(line.cells);
-    if (word < 0) {
+    const found = this.wordAlong(line.cells);
+    if (!found) {
       this.run = 0;
       this.faded.value = line;
       session.roundScope.after(fadeTime, () => {
@@ -124,7 +124,7 @@ export class WordPuzzleRound {
       vibrate('warning');
       return;
     }
-    this.state.value = { found: [...this.state.peek().found, { word, cells: line.cells }] };
+    this.state.value = { found: [...this.state.peek().found, found] };
     session.addScore(session.rules.points);
     session.countCorrect();
     session.playSound('correct', Math.min(this.run, highestNote));
@@ -133,13 +133,16 @@ export class WordPuzzleRound {
     if (this.state.peek().found.length === level.words.length) session.complete({}, this.celebrate());
   }
 
-  /** The word that is spelled there and still to be found, or -1. It must be more than a piece of another one. */
-  private wordAlong(path: readonly number[]): number {
+  /** What is spelled there and still to be found, from whichever end. It must be more than a piece of another word. */
+  private wordAlong(path: readonly number[]): FoundWord | undefined {
     const { letters, words } = this.level;
     const spell = (cells: readonly number[]) => cells.map(cell => letters[cell]).join('·');
-    const word = words.findIndex(({ cells }, i) => !this.isFound(i) && spell(cells) === spell(path));
-    const isPiece = words.some(({ cells }, i) => i !== word && path.every(cell => cells.includes(cell)));
-    return isPiece ? -1 : word;
+    for (const cells of [path, path.toReversed()]) {
+      const word = words.findIndex((one, i) => !this.isFound(i) && spell(one.cells) === spell(cells));
+      const isPiece = words.some((one, i) => i !== word && path.every(cell => one.cells.includes(cell)));
+      if (word >= 0 && !isPiece) return { word, cells };
+    }
+    return undefined;
   }
 
   /** The letters of a found word have come to their place, which is given as parts of the page. */
