@@ -1,24 +1,36 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { createRandom } from '../../src/base/random';
-import { type CrosswordSet, readBoard, unitsOf } from '../../src/games/levels/words';
+import { createRandom, type Random } from '../../src/base/random';
+import { type CrosswordSet, readBoard, setAt, unitsOf } from '../../src/games/levels/words';
+import { growthOf } from './growth';
 import { type Report, tableOf } from './proof';
 
 const folder = 'public/assets/data/words';
 const strokes = 200;
+
+const readSets = (language: string): CrosswordSet[] =>
+  JSON.parse(readFileSync(`${folder}/${language}/crosswords.json`, 'utf8'));
+
+function textsOf({ board }: CrosswordSet): string[] {
+  const { cells, words } = readBoard(board);
+  return words.map(word => word.map(cell => cells[cell]).join(''));
+}
+
+/** Any of the letters, in any order. */
+const swipe = (wheel: readonly string[], random: Random) =>
+  random.shuffle(wheel).slice(0, random.between(2, wheel.length)).join('');
 
 /** Shows for each language how its crosswords grow, and how often a thoughtless swipe finds a word. */
 export function prove(): Report {
   const report: Report = { checked: 0, failures: [], notes: [] };
   const random = createRandom(1);
   for (const language of readdirSync(folder)) {
-    const sets: CrosswordSet[] = JSON.parse(readFileSync(`${folder}/${language}/crosswords.json`, 'utf8'));
-    const figures = sets.map((set, level) => {
+    const figures = readSets(language).map((set, level) => {
       report.checked++;
       const wheel = unitsOf(set.wheel);
-      const { cells, words } = readBoard(set.board);
-      const texts = words.map(word => word.map(cell => cells[cell]).join(''));
-      const swipe = () => random.shuffle(wheel).slice(0, random.between(2, wheel.length)).join('');
-      const lucky = Array.from({ length: strokes }, swipe).filter(text => texts.includes(text)).length;
+      const { words } = readBoard(set.board);
+      const texts = textsOf(set);
+      const swipes = Array.from({ length: strokes }, () => swipe(wheel, random));
+      const lucky = swipes.filter(text => texts.includes(text)).length;
       if (lucky > strokes / 4) report.failures.push(`${language}, level ${level}: ${set.wheel} is no puzzle`);
       return [
         level,
@@ -35,3 +47,29 @@ export function prove(): Report {
   }
   return report;
 }
+
+const english = readSets('en');
+/** To try a letter of the wheel as the next one of a word. */
+const secondsPerLetter = 0.8;
+/** After so many swipes for each word that led nowhere, nobody goes on guessing. */
+const patience = 10;
+
+export const growth = growthOf<CrosswordSet>({
+  game: 'crosswords',
+  buildLevel: ({ level }) => setAt(english, level),
+  size: ({ wheel }) => unitsOf(wheel).length,
+  careful(set, attempt) {
+    const letters = unitsOf(set.wheel).length;
+    for (const text of textsOf(set)) {
+      attempt.spend(secondsPerLetter * letters * Math.log2(text.length));
+      attempt.answer(true);
+    }
+  },
+  guesser(set, attempt, random) {
+    const texts = textsOf(set);
+    const left = new Set(texts);
+    for (let swipes = patience * texts.length; swipes > 0 && left.size > 0; swipes--)
+      if (left.delete(swipe(unitsOf(set.wheel), random))) attempt.answer(true);
+    if (left.size > 0) attempt.giveUp();
+  },
+});

@@ -1,20 +1,32 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { createRandom } from '../../src/base/random';
-import { readLevel } from '../../src/games/wordBubbleSort/level';
-import { beginSorting, burst, categoryOf, isFull, pour, release } from '../../src/games/wordBubbleSort/rules';
+import { type SortingLevel, setAt } from '../../src/games/levels/words';
+import { type BubbleLevel, readLevel } from '../../src/games/wordBubbleSort/level';
+import {
+  beginSorting,
+  burst,
+  categoryOf,
+  isFull,
+  pour,
+  release,
+  wordsOf,
+} from '../../src/games/wordBubbleSort/rules';
+import { growthOf } from './growth';
 import { type Figures, type Report, tableOf } from './proof';
 
 const folder = 'public/assets/data/words';
 /** More have no room on a small phone. */
 const mostAtOnce = 20;
 
+const readLevels = (language: string): SortingLevel[] =>
+  JSON.parse(readFileSync(`${folder}/${language}/wordBubbleSort.json`, 'utf8'));
+
 /** Joins any two bubbles that belong together until all have burst: there must always be two, and never too many. */
 export function prove(): Report {
   const report: Report = { checked: 0, failures: [], notes: [] };
   const figures: (readonly [level: number, Figures])[] = [];
   for (const language of readdirSync(folder)) {
-    const levels = JSON.parse(readFileSync(`${folder}/${language}/wordBubbleSort.json`, 'utf8'));
-    for (const [number, content] of levels.entries()) {
+    for (const [number, content] of readLevels(language).entries()) {
       report.checked++;
       const found = play({ language, ...readLevel(content) }, number);
       if (typeof found === 'string') report.failures.push(`${language}, level ${number}: ${found}`);
@@ -45,3 +57,45 @@ function play(level: Parameters<typeof release>[0], seed: number): string | Figu
   }
   return { categories: level.categories.length, words: level.words.length, 'most bubbles at once': most };
 }
+
+const english = readLevels('en');
+/** To move a bubble, and to hold a word against one of the others. */
+const [secondsPerMove, secondsPerWord] = [1.5, 0.3];
+
+export const growth = growthOf<BubbleLevel>({
+  game: 'wordBubbleSort',
+  buildLevel: ({ level }) => ({ language: 'en', ...readLevel(setAt(english, level)) }),
+  size: ({ words }) => words.length,
+  careful(level, attempt) {
+    let state = beginSorting(level);
+    for (const category of level.categories.keys()) {
+      const moves = wordsOf(level, category).length - 1;
+      attempt.spend(moves * (secondsPerMove + secondsPerWord * state.bubbles.length));
+      attempt.answer(true);
+      const full = wordsOf(level, category);
+      state = release(level, {
+        ...state,
+        bubbles: state.bubbles.filter(([word]) => !full.includes(word!)),
+        done: [...state.done, category],
+      });
+    }
+  },
+  // Joins any two bubbles. What that costs is taken from later gains, so it is counted in the end.
+  guesser(level, attempt, random) {
+    let state = beginSorting(level);
+    let mistakes = 0;
+    while (state.done.length < level.categories.length) {
+      const [from, to] = random.shuffle(state.bubbles);
+      if (categoryOf(level, from![0]!) !== categoryOf(level, to![0]!)) {
+        mistakes++;
+        continue;
+      }
+      state = pour(state, from!, to!);
+      const full = state.bubbles.find(words => isFull(level, words));
+      if (!full) continue;
+      attempt.answer(true);
+      state = release(level, burst(level, state, full));
+    }
+    for (; mistakes > 0; mistakes--) attempt.answer(false);
+  },
+});

@@ -1,16 +1,21 @@
 import { readFileSync } from 'node:fs';
+import type { LevelRequest } from '../../src/games/levels/request';
 import { alignment } from '../../src/games/wordPuzzle/grid';
 import { factAt, hideFact, type PuzzleLevel } from '../../src/games/wordPuzzle/level';
+import { growthOf } from './growth';
+import { secondsPerLook } from './players';
 import { type Figures, proveLevels } from './proof';
 
 const facts = JSON.parse(readFileSync('public/assets/data/words/en/wordPuzzle.json', 'utf8')) as string[];
+
+const buildLevel = (request: LevelRequest) => hideFact(factAt(facts, request.level), 'en', request);
 
 /** Every word of a text stands among the letters, however hard it is to see. */
 export const prove = (count: number) =>
   proveLevels<PuzzleLevel>(
     {
       game: 'wordPuzzle',
-      buildLevel: request => hideFact(factAt(facts, request.level), 'en', request),
+      buildLevel,
       examine,
       looksOf: ({ letters }) => letters,
     },
@@ -29,3 +34,23 @@ function examine({ words, letters, size }: PuzzleLevel): string | Figures {
     'how askew they lie': alignment({ paths, letters, size }) / words.length,
   };
 }
+
+/** To draw a line, and to see its letters fly. */
+const pause = 2;
+/** What a word must weigh to be seen only when all letters are looked at once more. */
+const secondLook = 15;
+
+export const growth = growthOf<PuzzleLevel>({
+  game: 'wordPuzzle',
+  buildLevel,
+  size: ({ letters }) => letters.length,
+  careful({ words, letters, size }, attempt) {
+    for (const { cells } of words) {
+      const looks = 0.5 + alignment({ paths: [cells], letters, size }) / secondLook;
+      attempt.spend(pause + secondsPerLook * letters.length * looks);
+      attempt.answer(true);
+    }
+  },
+  // Of thousands of lines a few are words: nobody draws that many.
+  guesser: (_, attempt) => attempt.giveUp(),
+});

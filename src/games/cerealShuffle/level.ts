@@ -17,7 +17,7 @@ const easyLength = 5;
 /** For so many levels no word comes again. */
 const turns = 10;
 /** Each word is one of so many of about the same length. */
-const choice = 24;
+const choice = 16;
 /** So many arrangements of a word are tried before another one is taken. */
 const tries = 30;
 
@@ -36,8 +36,10 @@ export function wordsFor(
 ): readonly Units[] {
   const ofLevel = words.filter((_, i) => i % turns === level % turns).map(unitsOf);
   const [shortest, longest] = [ofLevel[0]!.length, ofLevel.at(-1)!.length];
-  const length = level === 0 ? shortest : Math.round(shortest + fraction * (longest - shortest));
-  const first = ofLevel.findIndex(units => units.length >= length);
+  const length = level === 0 ? shortest : shortest + fraction * (longest - shortest);
+  const firstOf = (wanted: number) => ofLevel.findIndex(units => units.length >= wanted);
+  const [from, to] = [firstOf(Math.floor(length)), firstOf(Math.ceil(length))];
+  const first = Math.round(from + (length % 1) * (to - from));
   return ofLevel.slice(Math.min(first, ofLevel.length - choice)).slice(0, choice);
 }
 
@@ -87,7 +89,7 @@ function stir(units: Units, fraction: number, random: Random): string[] {
  * right or wrong, stands in half of the options, and nobody finds the answer without a look at the bowl.
  */
 function changeLetters(units: Units, letters: Units, fraction: number, random: Random): string[][] {
-  const wanted = Math.max(1, Math.round(units.length * (1 - fraction) * 0.5));
+  const wanted = Math.max(1, Math.floor(units.length * (1 - fraction) * 0.5 + random.next()));
   const count = Math.min(wanted, Math.floor(units.length / 2));
   const places = random.shuffle([...units.keys()]);
   const foreign = units.map(() => random.pick(letters));

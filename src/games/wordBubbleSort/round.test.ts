@@ -59,6 +59,20 @@ it('counts two categories that are finished at once, and ends the level once', a
   expect([session.phase.peek(), session.score.peek(), complete.mock.calls.length]).toEqual(['won', 20, 1]);
 });
 
+it('takes what mistakes cost from the next gains, also where there is nothing to lose yet', async () => {
+  const { session, tap } = await open();
+  for (let mistakes = 0; mistakes < 3; mistakes++) {
+    tap('a1 b1');
+    await vi.advanceTimersByTimeAsync(1000);
+  }
+  tap('a1 a2 a1 a3');
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(session.score.peek()).toBe(0);
+  tap('b1 b2 b1 b3');
+  await vi.advanceTimersByTimeAsync(5000);
+  expect([session.phase.peek(), session.score.peek()]).toEqual(['won', 8]);
+});
+
 it('gives a bubble back that is dropped on a wrong one, and joins it where it belongs', async () => {
   const { session, round, find, seen } = await open();
   const carry = (from: string, to: string) => {

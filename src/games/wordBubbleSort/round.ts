@@ -13,6 +13,8 @@ import * as rules from './rules';
 interface KeptState extends rules.SortState {
   /** Bubbles that the player was shown to belong together. */
   readonly revealed: readonly number[];
+  /** What mistakes take from the next gains: at the start there is nothing to lose. */
+  readonly owed?: number;
 }
 
 export type Look = 'single' | 'growing' | 'almost' | 'full' | 'revealed' | 'magnet' | 'wrong';
@@ -216,7 +218,8 @@ export class WordBubbleSortRound {
     session.roundScope.after(wrongTime, () => {
       this.wrong.value = [];
     });
-    session.addScore(session.worthOf(false));
+    const { owed = 0, ...state } = this.state.peek();
+    this.state.value = { ...state, owed: owed - session.worthOf(false) };
     session.countWrong();
     session.playSound('wrong');
     vibrate('warning');
@@ -235,9 +238,10 @@ export class WordBubbleSortRound {
     vibrate('success');
     this.run++;
     batch(() => {
-      const state = this.state.peek();
-      this.state.value = { ...state, ...rules.burst(level, state, full) };
-      session.addScore(session.rules.points);
+      const { owed = 0, ...state } = this.state.peek();
+      const { points } = session.rules;
+      this.state.value = { ...state, ...rules.burst(level, state, full), owed: Math.max(0, owed - points) };
+      session.addScore(Math.max(0, points - owed));
       session.countCorrect();
       if (this.done.peek().length === level.categories.length) session.complete({}, this.celebrate());
     });

@@ -4,7 +4,8 @@ export default {
   trains: { decisionMaking: 1, problemSolving: 2, visualProcessing: 3 },
   voice: { body: 'harp', step: 2 },
   sounds: ['appear', 'correct', 'wrong', 'startSelecting', 'done', 'drawing'],
-  difficultyControlParams: { growthRate: 0.001, wavelength: 991, amplitude: 0.03 },
+  difficultyControlParams: { growthRate: -3.3, amplitude: 0 },
+  difficultyRanges: { easy: [0, 0.6], medium: [0.2, 0.8], hard: [0.4, 1] },
   difficultyWeights: { wordAlignment: 0.7, distance: 0, edgeWords: 0.3 },
   hasTimeLimit: false,
   sizes: [
@@ -12,8 +13,7 @@ export default {
     [20, '8', '8', '9'],
     [60, '8', '9', '9'],
     [100, '9', '9', '10'],
-    [200, '9', '10', '10'],
-    [300, '10'],
+    [200, '10', '11', '11'],
   ],
   seconds: [
     [0, 60],
