@@ -4,7 +4,7 @@ import { readBoard, readFact, unitsOf, type WordFiles } from '../../src/games/le
 import { pictureFile } from '../../src/games/wordPuzzle/pictures';
 import { wordsOf } from './crosswords';
 import { cut, joinUnits, wordLanguages } from './languages';
-import { readRefused } from './vocabulary';
+import { readAllowed, readRefused } from './vocabulary';
 
 const folder = 'public/assets/data/words';
 
@@ -16,7 +16,12 @@ describe.each(readdirSync(folder))('the words of %s', code => {
 
   it('fill whole crosswords, each word from its wheel', () => {
     const sets = read('crosswords');
-    expect(sets.length).toBeGreaterThanOrEqual(150);
+    expect(sets.length).toBeGreaterThanOrEqual(300);
+    const [shortest, longest] = wordLanguages[code]!.lengths ?? [3, 7];
+    const allowed = readAllowed(code).filter(word => {
+      const { length } = unitsOf(word);
+      return length >= shortest && length <= longest;
+    });
     for (const { wheel, board, bonus } of sets) {
       const { rows, cols, cells, words } = readBoard(board);
       const asked = wordsOf({ board });
@@ -27,6 +32,8 @@ describe.each(readdirSync(folder))('the words of %s', code => {
       expect(new Set([...asked, ...found]).size, wheel).toBe(asked.length + found.length);
       expect([...asked, ...found].filter(word => !isLaidFrom(wheel, word))).toEqual([]);
       expect(asked.filter(isRefused)).toEqual([]);
+      const counts = new Set([...asked, ...found]);
+      expect(allowed.filter(word => isLaidFrom(wheel, word) && !counts.has(word))).toEqual([]);
       expect(reachable(words).size, `${wheel} falls apart`).toBe(cells.filter(Boolean).length);
     }
     expect(size(sets.slice(0, 20).map(set => set.wheel))).toBeLessThan(

@@ -41,7 +41,7 @@ export function readRefused(code: string) {
  * Everyday words that count when somebody finds them, though a list lacks them or calls them coarse. No board shows
  * those by itself.
  */
-const readAllowed = (code: string) =>
+export const readAllowed = (code: string) =>
   readJudged('allowed', code).map(word => spell(wordLanguages[code]!, word));
 
 /** The words that a language may ask for were chosen by hand: its categories, and short ones that share letters. */
