@@ -80,7 +80,7 @@ const near: Readonly<Record<string, string>> = {
   nuts: 'fruit vegetables spices trees drinks bakery dishes sweets colours body',
   cities: 'countries places',
   devices: 'kitchen tools music school furniture toys games bathroom',
-  subjects: 'places school music sports',
+  subjects: 'places school music sports body',
   planets: 'sky landscape tales time days metals materials months',
   hobbies: 'sports moves games dances jobs music school kitchen subjects',
   medicine: 'bathroom tools school devices kitchen jobs drinks toys',
