@@ -11,7 +11,7 @@ import { type Rod, rodNames } from './rules';
 import { Stand } from './Stand';
 import { chimeGap } from './timing';
 
-/** Lacquer, from the smallest ring to the largest. */
+/** Lacquer, from the smallest ring to the largest. A level that was kept by an earlier version has up to 13. */
 const lacquer = [
   '#e04336',
   '#ff6a1a',

@@ -1,37 +1,32 @@
 import { expect, it } from 'vitest';
-import type { Difficulty } from '../../base/games';
+import { difficulties } from '../../base/games';
 import { makeRequest } from '../levels/makeRequest';
 import { buildLevel } from './level';
+import { wayHome } from './wayHome';
 
-const rodsAt = (level: number, difficulty: Difficulty = 'easy') =>
-  buildLevel(makeRequest('towersOfHanoi', { difficulty, level, round: 0, seed: 1, language: 'en-US' })).rods;
+const rodsOf = (difficulty: (typeof difficulties)[number], count = 500) =>
+  Array.from({ length: count }, (_, level) => {
+    const place = { difficulty, level, round: 0, seed: 1, language: 'en-US' };
+    return buildLevel(makeRequest('towersOfHanoi', place)).rods;
+  });
 
-it.each([
-  [0, [[1], [2], [3]]],
-  [1, [[3], [2], [1]]],
-  [2, [[3, 2, 1], [], []]],
-  [11, [[1], [2], [4, 3]]],
-])('stops the walking tower at level %i', (level, rods) => {
-  expect(rodsAt(level)).toEqual(rods);
+it.each(difficulties)('has ever longer ways, without a jump or a board that comes again: %s', difficulty => {
+  const boards = rodsOf(difficulty);
+  const ways = boards.map(rods => wayHome(rods).length);
+  const [growing, late] = [ways.slice(0, 300), ways.slice(300)];
+  expect([growing[0]! < 8, growing.at(-1)! > 76]).toEqual([true, true]);
+  for (const [level, way] of growing.slice(0, -1).entries())
+    expect(Math.abs(growing[level + 1]! - way)).toBeLessThan(10);
+  for (const [level, way] of growing.slice(0, -75).entries())
+    expect(growing[level + 75]).toBeGreaterThan(way);
+  expect(new Set(boards.slice(0, 300).map(rods => JSON.stringify(rods))).size).toBe(300);
+  expect([Math.min(...late) >= 50, Math.max(...late) <= 80]).toEqual([true, true]);
 });
 
-it.each([
-  [3, 4],
-  [13, 4],
-  [14, 5],
-  [452, 9],
-  [453, 10],
-  [1291, 13],
-  [1385, 13],
-])('has at level %i %i rings', (level, rings) => {
-  expect(rodsAt(level).flat()).toHaveLength(rings);
-});
-
-it('has more rings where it is to be harder', () => {
-  for (const level of [0, 25, 100, 500]) {
-    const [easy, medium, hard] = (['easy', 'medium', 'hard'] as const).map(
-      difficulty => rodsAt(level, difficulty).flat().length,
-    );
-    expect([easy! < medium!, medium! < hard!]).toEqual([true, true]);
-  }
+it('takes longer ways where it is to be harder', () => {
+  const [easy, medium, hard] = difficulties.map(difficulty => {
+    const ways = rodsOf(difficulty).map(rods => wayHome(rods).length);
+    return [0, 25, 100, 200, 400].map(from => ways.slice(from, from + 50).reduce((sum, way) => sum + way));
+  });
+  for (const [i, sum] of medium!.entries()) expect([easy![i]! < sum, sum < hard![i]!]).toEqual([true, true]);
 });

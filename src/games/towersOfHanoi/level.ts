@@ -1,62 +1,74 @@
 import type { Difficulty } from '../../base/games';
+import { createRandom } from '../../base/random';
 import type { LevelBuilder } from '../levels/request';
-import { applyMove, fits, goal, type Rod } from './rules';
+import { goal, type Rod } from './rules';
 
 export interface HanoiLevel {
   readonly rods: readonly Rod[];
 }
 
-/** How many levels have 3 rings, 4 rings … The last number of rings stays until the end of the game. */
-const levelCounts = [3, 11, 11, 43, 43, 171, 171, 240, 215, 201, 183];
+interface Board {
+  readonly rods: readonly Rod[];
+  /** On the shortest way. */
+  readonly moves: number;
+}
+
 const fewestRings = 3;
-const mostRings = 13;
-/** Beyond so many stations a level would take thousands of moves. */
-const mostStations = 171;
+const mostMoves = 80;
+/** In so many levels the way grows to its longest. From then on it is long, but not always the longest. */
+const growingLevels = 300;
 
-const moreRings: Record<Difficulty, number> = { easy: 0, medium: 1, hard: 2 };
+interface Course {
+  /** Of the first level. */
+  readonly fewestMoves: number;
+  /** Below 1, the way grows faster at first. */
+  readonly pace: number;
+  /** Of the levels after the growing ones. */
+  readonly late: readonly [fewestMoves: number, mostMoves: number];
+}
 
-/**
- * The whole tower stands on the last rod and walks away from it by the shortest way. A level is a station on that walk,
- * so the way back always solves it. Where it is to be harder, a taller tower has come as far on its longer walk.
- */
-export const buildLevel: LevelBuilder<HanoiLevel> = ({ level, difficulty }) => {
-  const rings = ringsAt(level);
-  const stationCount = walkAway(rings).length;
-  const stations = walkAway(Math.min(mostRings, rings + moreRings[difficulty]));
-  const count = (level % stationCount) + 1;
-  return { rods: stations[Math.floor((count * stations.length) / stationCount) - 1]! };
+const courses: Record<Difficulty, Course> = {
+  easy: { fewestMoves: 3, pace: 1, late: [50, 66] },
+  medium: { fewestMoves: 5, pace: 0.8, late: [57, 73] },
+  hard: { fewestMoves: 7, pace: 0.65, late: [64, mostMoves] },
 };
 
-function ringsAt(level: number): number {
-  let end = 0;
-  const index = levelCounts.findIndex(count => {
-    end += count;
-    return level < end;
-  });
-  return index === -1 ? mostRings : fewestRings + index;
-}
-
-/** Each pair of rods has one legal move. Made in turns, these moves are the shortest way for a whole tower. */
-const pairs = [
-  [0, 1],
-  [0, 2],
-  [1, 2],
-] as const;
-
-/** The rods after each round of three moves, until the tower has reached the first rod. */
-function walkAway(rings: number): Rod[][] {
-  const tower = Array.from({ length: rings }, (_, i) => rings - i);
-  let rods: Rod[] = [0, 1, 2].map(rod => (rod === goal ? tower : []));
-  const stations: Rod[][] = [];
-  while (rods[0]!.length < rings && stations.length < mostStations) {
-    for (const [one, other] of pairs) {
-      const move = [
-        { from: one, to: other },
-        { from: other, to: one },
-      ].find(move => fits(rods, move));
-      if (move) rods = applyMove(rods, move);
-    }
-    stations.push(rods);
+/** No board comes twice while the way grows. */
+export const buildLevel: LevelBuilder<HanoiLevel> = ({ level, difficulty }) => {
+  const { fewestMoves, pace, late } = courses[difficulty];
+  if (level < growingLevels) {
+    const boards = growingBoards.filter(({ moves }) => moves >= fewestMoves);
+    const progress = (level / (growingLevels - 1)) ** pace;
+    return { rods: boards[Math.round(progress * (boards.length - 1))]!.rods };
   }
-  return stations;
+  const boards = growingBoards.filter(({ moves }) => moves >= late[0] && moves <= late[1]);
+  const order = createRandom(growingLevels).shuffle(boards);
+  return { rods: order[level % order.length]!.rods };
+};
+
+/**
+ * All arrangements that are so many moves from home. Each ring that isn't where the larger ones need it costs as many
+ * moves as there are arrangements of the smaller ones, so the rings to displace are the binary digits of the way.
+ */
+function arrangementsAt(moves: number): Rod[][] {
+  const place = (ring: number, wanted: number, rods: readonly Rod[]): Rod[][] => {
+    if (ring === 0) return [[...rods]];
+    const isDisplaced = (moves >> (ring - 1)) & 1;
+    const places = isDisplaced ? [0, 1, 2].filter(rod => rod !== wanted) : [wanted];
+    return places.flatMap(rod =>
+      place(ring - 1, isDisplaced ? 3 - rod - wanted : wanted, rods.with(rod, [...rods[rod]!, ring])),
+    );
+  };
+  return place(Math.max(fewestRings, moves.toString(2).length), goal, [[], [], []]);
 }
+
+/** Some ways have two boards and some have 64. Those are spread among the ways that are about as long. */
+const growingBoards: readonly Board[] = Array.from({ length: mostMoves + 1 }, (_, moves) =>
+  arrangementsAt(moves).map((rods, i, { length }) => ({
+    rods,
+    moves,
+    rank: moves * (1 + (0.12 * i) / length),
+  })),
+)
+  .flat()
+  .sort((a, b) => a.rank - b.rank);
