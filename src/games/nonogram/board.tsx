@@ -29,6 +29,7 @@ export function Board({ round }: Props) {
       <Clues round={round} lines={rows} class={css.rows!} rowName="nonogramRow" />
       <div class={css.frame} data-board>
         <Cells round={round} />
+        <Loupe round={round} />
         <div class={css.sparks}>
           <ParticleLayer particles={round.sparks} />
         </div>
@@ -99,6 +100,7 @@ function Cell({ round, cell }: Props & { cell: number }) {
   const { size, rows, columns } = round.puzzle;
   const state = useComputed(() => round.shownState(cell)).value;
   const isHinted = useComputed(() => round.hintedCell.value === cell).value;
+  const isAimed = useComputed(() => round.aimedCell.value === cell).value;
   const [row, column] = [Math.floor(cell / size), cell % size];
   const clues = [rows[row]!, columns[column]!].map(({ clue }) => clue.join(' ')).join(' / ');
   return (
@@ -107,6 +109,7 @@ function Cell({ round, cell }: Props & { cell: number }) {
       class={css.cell}
       data-state={state}
       data-hinted={isHinted || undefined}
+      data-aimed={isAimed || undefined}
       data-key={`nonogramTile${cell}`}
       data-testid={`nonogramTile${cell}`}
       aria-label={`${row + 1} · ${column + 1} (${clues})${spokenStates[state]}`}
@@ -121,6 +124,40 @@ function Cell({ round, cell }: Props & { cell: number }) {
     >
       <Mark state={state} />
     </button>
+  );
+}
+
+const seenInLoupe = [-2, -1, 0, 1, 2];
+
+/** Shows what lies under a finger that looks for its cell. */
+function Loupe({ round }: Props) {
+  const { size } = round.puzzle;
+  const aimed = round.aimedCell.value;
+  if (!round.isSeeking.value || aimed === -1) return null;
+  const [row, column] = [Math.floor(aimed / size), aimed % size];
+  const place = { '--row': row, '--column': column } as CSSProperties;
+  return (
+    <div class={css.loupe} style={place} data-side={column < size / 2 ? 'right' : 'left'} aria-hidden="true">
+      {seenInLoupe.flatMap(down =>
+        seenInLoupe.map(right => {
+          const isInside =
+            Math.min(row + down, column + right) >= 0 && Math.max(row + down, column + right) < size;
+          if (!isInside) return <i key={`${down} ${right}`} />;
+          const cell = aimed + down * size + right;
+          const state = round.shownState(cell);
+          return (
+            <span
+              key={`${down} ${right}`}
+              class={css.cell}
+              data-state={state}
+              data-aimed={cell === aimed || undefined}
+            >
+              <Mark state={state} />
+            </span>
+          );
+        }),
+      )}
+    </div>
   );
 }
 

@@ -26,6 +26,10 @@ export class NonogramRound {
   /** The lines under the finger, or the one that a hint speaks of. */
   readonly litLines = signal<readonly rules.Line[]>([]);
   readonly hintedCell = signal(-1);
+  /** The cell under the finger, or -1. It isn't marked yet. */
+  readonly aimedCell = signal(-1);
+  /** The finger rests: it may go to another cell before it marks one. */
+  readonly isSeeking = signal(false);
   /** Set once the tiles turn over. */
   readonly isSolved = signal(false);
   readonly sparks: Particles;
@@ -79,13 +83,18 @@ export class NonogramRound {
     this.marksInStroke = 0;
   }
 
-  /** Shows whose numbers count for a cell. */
-  lightLines(cell: number): void {
+  /** Shows which cell is meant, and whose numbers count for it. */
+  aim(cell: number): void {
+    if (cell === this.aimedCell.peek()) return;
+    if (this.isSeeking.peek()) vibrate('selection');
+    this.aimedCell.value = cell;
     const { size, rows, columns } = this.puzzle;
     this.litLines.value = [rows[Math.floor(cell / size)]!, columns[cell % size]!];
   }
 
   release(): void {
+    this.aimedCell.value = -1;
+    this.isSeeking.value = false;
     this.litLines.value = [];
   }
 

@@ -1,5 +1,5 @@
 import { useRef } from 'preact/hooks';
-import { cellAt, inCells, usePointer } from '../kit/pointer';
+import { cellAt, inCells, type Place, usePointer } from '../kit/pointer';
 import type { NonogramRound } from './round';
 
 /** Where a stroke is, and whether it runs along a row or a column. */
@@ -27,49 +27,105 @@ export function followStroke(place: StrokePlace, x: number, y: number): StrokePl
     : { row: row + Math.sign(down), column, along: 'column' };
 }
 
-/** Lets a finger tap cells and draw through them. A mistake ends the stroke, and so does leaving the board. */
+/** A finger that has moved no further, in pixels, hasn't begun to draw: it corrects its cell. */
+const slip = 12;
+/** Milliseconds after which a finger that hasn't begun to draw is looking for its cell. */
+const restTime = 250;
+
+/** What one finger does from touch to lift. A cell counts once the finger goes on to the next one or is lifted. */
+export class Stroke {
+  private mode: 'touching' | 'seeking' | 'drawing' = 'touching';
+  /** The cell before the finger's. Going back there takes the finger's own back. */
+  private last: StrokePlace | undefined;
+  private readonly stopRest;
+
+  constructor(
+    private readonly round: NonogramRound,
+    private readonly start: Place,
+    private place: StrokePlace,
+  ) {
+    round.startStroke();
+    this.goTo(place);
+    this.stopRest = round.session.roundScope.after(restTime, () => {
+      if (this.mode === 'touching') this.mode = 'seeking';
+      round.isSeeking.value = this.mode === 'seeking';
+    });
+  }
+
+  /** Answers false once the stroke is over: by a mistake, or beyond the edge. */
+  move(to: Place): boolean {
+    const { size } = this.round.puzzle;
+    const { x, y } = inCells(to, size);
+    if (Math.min(x, y) < -outside || Math.max(x, y) > size + outside) {
+      // Who draws over the edge means all cells up to there. Who looks for a cell means none.
+      if (this.mode === 'drawing') this.mark();
+      return false;
+    }
+    const way = Math.hypot(to.x - this.start.x, to.y - this.start.y);
+    if (this.mode === 'touching' && way > slip) {
+      this.mode = 'drawing';
+      this.goTo(cellAt(this.start, size, size)!);
+    }
+    if (this.mode === 'drawing') return this.draw(keepInside(x, size), keepInside(y, size));
+    this.goTo(cellAt(to, size, size) ?? this.place);
+    return true;
+  }
+
+  /** Answers false for a mistake. */
+  mark(): boolean {
+    return this.round.tapNonogramCell(this.indexOf(this.place));
+  }
+
+  end(): void {
+    this.stopRest();
+    this.round.release();
+  }
+
+  private draw(x: number, y: number): boolean {
+    const { place, last } = this;
+    const next = followStroke(place, x, y);
+    if (next === place) return true;
+    const isBack = last !== undefined && this.indexOf(next) === this.indexOf(last);
+    if (!isBack && !this.mark()) return false;
+    this.last = isBack ? undefined : place;
+    this.goTo(next);
+    return true;
+  }
+
+  private goTo(place: StrokePlace): void {
+    this.place = place;
+    this.round.aim(this.indexOf(place));
+  }
+
+  private indexOf({ row, column }: StrokePlace): number {
+    return row * this.round.puzzle.size + column;
+  }
+}
+
+const keepInside = (way: number, size: number) => Math.max(0, Math.min(size, way));
+
+/** Lets a finger tap cells and draw through them. */
 export function useStroke(round: NonogramRound) {
   const { size } = round.puzzle;
-  const stroke = useRef<StrokePlace>();
+  const stroke = useRef<Stroke>();
   const end = () => {
+    stroke.current?.end();
     stroke.current = undefined;
-    round.release();
-  };
-  const mark = ({ row, column }: StrokePlace) => round.tapNonogramCell(row * size + column);
-  const goTo = (next: StrokePlace) => {
-    stroke.current = next;
-    round.lightLines(next.row * size + next.column);
   };
   return usePointer<HTMLDivElement>({
     accepts: () => round.acceptsMoves,
     start: place => {
       const cell = cellAt(place, size, size);
-      if (!cell) return false;
-      round.startStroke();
-      goTo({ row: cell.row, column: cell.column });
-      return true;
+      if (cell) stroke.current = new Stroke(round, place, cell);
+      return cell !== undefined;
     },
     move: place => {
-      const from = stroke.current;
-      if (!from) return;
-      const { x, y } = inCells(place, size);
-      if (Math.min(x, y) < -outside || Math.max(x, y) > size + outside) {
-        end();
-        return;
-      }
-      const next = followStroke(from, keepInside(x, size), keepInside(y, size));
-      if (next === from) return;
-      // The first cell is marked once the finger goes on: until then it may be a tap.
-      const isRight = (from.along || mark(from)) && mark(next);
-      if (isRight) goTo(next);
-      else end();
+      if (stroke.current?.move(place) === false) end();
     },
     end: () => {
-      if (stroke.current && !stroke.current.along) mark(stroke.current);
+      stroke.current?.mark();
       end();
     },
     cancel: end,
   });
 }
-
-const keepInside = (way: number, size: number) => Math.max(0, Math.min(size, way));
