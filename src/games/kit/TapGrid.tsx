@@ -2,6 +2,7 @@ import { useComputed } from '@preact/signals';
 import type { ComponentChildren, CSSProperties, JSX } from 'preact';
 import { type CombPlace, combSize, honeycomb, inComb } from './honeycomb';
 import comb from './honeycomb.module.css';
+import { isOnSide } from './onSide';
 import { useQuickTap } from './quickTap';
 import css from './TapGrid.module.css';
 
@@ -43,13 +44,16 @@ interface Props {
 /** Cells to tap, as large as the free room allows. They appear one after another. */
 export function TapGrid(props: Props) {
   const { columns, rows, gap = 0.05, class: extra = '', isBare, isComb, ground, testId } = props;
-  const style = { '--columns': columns, '--rows': rows, '--gap': gap } as CSSProperties;
+  const isTurned = isOnSide(columns, rows);
+  const [across, down] = isTurned ? [rows, columns] : [columns, rows];
+  const style = { '--columns': across, '--rows': down, '--gap': gap } as CSSProperties;
   const places = isComb ? honeycomb(columns, rows) : undefined;
   return (
     <div
       class={`${places ? comb.comb : css.grid} ${isBare ? css.bare : ''} ${extra}`}
       style={places ? combSize(places) : style}
       data-board
+      data-turned={isTurned || undefined}
       data-testid={testId}
     >
       {Array.from({ length: columns * rows }, (_, index) => (
@@ -77,7 +81,7 @@ function Cell(props: Props & { index: number; place: CombPlace | undefined }) {
       aria-label={label?.(index) ?? coordinates}
       aria-disabled={isEmpty?.(index) || undefined}
       tabIndex={index === 0 ? 0 : -1}
-      onKeyDown={event => focusNeighbour(event, index, columns, rows)}
+      onKeyDown={event => focusNeighbour(event, index, columns, rows, isOnSide(columns, rows))}
       {...useQuickTap(() => onTap(index))}
     >
       {children?.(index)}
@@ -85,14 +89,24 @@ function Cell(props: Props & { index: number; place: CombPlace | undefined }) {
   );
 }
 
+/** What the arrow keys mean on a board that lies on its side. */
+const turnedKeys: Partial<Record<string, string>> = {
+  ArrowLeft: 'ArrowUp',
+  ArrowRight: 'ArrowDown',
+  ArrowUp: 'ArrowLeft',
+  ArrowDown: 'ArrowRight',
+};
+
 /** Lets the arrow keys go from cell to cell, which are the children of one element. */
 export function focusNeighbour(
   event: JSX.TargetedKeyboardEvent<HTMLElement>,
   from: number,
   columns: number,
   rows: number,
+  isTurned = false,
 ): void {
-  const next = neighbour(from, event.key, columns, rows);
+  const key = (isTurned && turnedKeys[event.key]) || event.key;
+  const next = neighbour(from, key, columns, rows);
   if (next === undefined) return;
   event.preventDefault();
   (event.currentTarget.parentElement!.children[next] as HTMLElement).focus();

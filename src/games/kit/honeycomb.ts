@@ -1,4 +1,5 @@
 import type { CSSProperties } from 'preact';
+import { isOnSide } from './onSide';
 
 /** A hexagon that lies on one side: its height as a part of its width. */
 const height = 0.869;
@@ -18,8 +19,13 @@ export const combPlace = (column: number, row: number): CombPlace => ({
 });
 
 /** The places of a honeycomb, row by row. */
-export const honeycomb = (columns: number, rows: number): CombPlace[] =>
-  Array.from({ length: columns * rows }, (_, i) => combPlace(i % columns, Math.floor(i / columns)));
+export function honeycomb(columns: number, rows: number): CombPlace[] {
+  const isTurned = isOnSide(columns, rows);
+  return Array.from({ length: columns * rows }, (_, i) => {
+    const [column, row] = [i % columns, Math.floor(i / columns)];
+    return isTurned ? combPlace(row, column) : combPlace(column, row);
+  });
+}
 
 /** For an element with the class `comb`: how much room its places take. */
 export function combSize(places: readonly CombPlace[]): CSSProperties {
