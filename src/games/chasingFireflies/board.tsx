@@ -20,6 +20,7 @@ export function Board({ round }: { round: ChasingFirefliesRound }) {
         name="chasingFirefliesCell"
         gap={gap}
         isBare
+        staysUpright
         ground={<Pond round={round} />}
         look={cell => round.lookOf(cell)}
         onTap={cell => round.tap(cell)}

@@ -1,5 +1,6 @@
 import { useComputed } from '@preact/signals';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
+import { isOnSide } from '../kit/onSide';
 import { TapGrid } from '../kit/TapGrid';
 import css from './board.module.css';
 import { Moth } from './Moth';
@@ -14,6 +15,7 @@ const tallestBelowVimzo = 1.4;
 /** An old tree at night. Owls live in some of its hollows. */
 export function Board({ round }: { round: HiddenOwlsRound }) {
   const { width, height } = round.level;
+  const [columns, rows] = isOnSide(width, height) ? [height, width] : [width, height];
   const isSolved = round.isSolved.value;
   return (
     <div class={css.board} data-solved={isSolved}>
@@ -28,8 +30,8 @@ export function Board({ round }: { round: HiddenOwlsRound }) {
         look={cell => round.lookOf(cell)}
         onTap={cell => round.tap(cell)}
         ground={
-          <Tree columns={width} rows={height} gap={gap} isLit={isSolved}>
-            {height / width < tallestBelowVimzo && <Onlooker round={round} />}
+          <Tree columns={columns} rows={rows} gap={gap} isLit={isSolved}>
+            {rows / columns < tallestBelowVimzo && <Onlooker round={round} />}
           </Tree>
         }
       >

@@ -27,6 +27,8 @@ interface Props {
   isBare?: boolean;
   /** The cells are hexagons, as in `honeycomb.ts`. */
   isComb?: boolean;
+  /** Doesn't lie on its side when a phone does. */
+  staysUpright?: boolean;
   /** Lies below the cells. */
   ground?: ComponentChildren;
   /** The space between two cells, as a part of a cell. */
@@ -44,7 +46,7 @@ interface Props {
 /** Cells to tap, as large as the free room allows. They appear one after another. */
 export function TapGrid(props: Props) {
   const { columns, rows, gap = 0.05, class: extra = '', isBare, isComb, ground, testId } = props;
-  const isTurned = isOnSide(columns, rows);
+  const isTurned = !props.staysUpright && isOnSide(columns, rows);
   const [across, down] = isTurned ? [rows, columns] : [columns, rows];
   const style = { '--columns': across, '--rows': down, '--gap': gap } as CSSProperties;
   const places = isComb ? honeycomb(columns, rows) : undefined;
@@ -57,15 +59,15 @@ export function TapGrid(props: Props) {
       data-testid={testId}
     >
       {Array.from({ length: columns * rows }, (_, index) => (
-        <Cell key={index} index={index} place={places?.[index]} {...props} />
+        <Cell key={index} index={index} place={places?.[index]} isTurned={isTurned} {...props} />
       ))}
       {ground}
     </div>
   );
 }
 
-function Cell(props: Props & { index: number; place: CombPlace | undefined }) {
-  const { index, place, columns, rows, name, onTap, look, children, label, isEmpty } = props;
+function Cell(props: Props & { index: number; place: CombPlace | undefined; isTurned: boolean }) {
+  const { index, place, isTurned, columns, rows, name, onTap, look, children, label, isEmpty } = props;
   const { beat = 240 / (columns * rows) } = props;
   // A move draws only the cells that it changes.
   const shownLook = useComputed(() => look?.(index) ?? 'idle').value;
@@ -81,7 +83,7 @@ function Cell(props: Props & { index: number; place: CombPlace | undefined }) {
       aria-label={label?.(index) ?? coordinates}
       aria-disabled={isEmpty?.(index) || undefined}
       tabIndex={index === 0 ? 0 : -1}
-      onKeyDown={event => focusNeighbour(event, index, columns, rows, isOnSide(columns, rows))}
+      onKeyDown={event => focusNeighbour(event, index, columns, rows, isTurned)}
       {...useQuickTap(() => onTap(index))}
     >
       {children?.(index)}
