@@ -4,6 +4,7 @@ import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { CombGround } from '../kit/CombGround';
 import { type CombPlace, combPlace, combSize, hexagon, honeycomb, inComb } from '../kit/honeycomb';
 import comb from '../kit/honeycomb.module.css';
+import { isOnSide } from '../kit/onSide';
 import css from './board.module.css';
 import { Key, type KeyLook } from './Key';
 import { flightTime, type MissingNumberRound } from './round';
@@ -20,7 +21,9 @@ export const optionName = 'missingNumberOption';
 export function Board({ round }: { round: MissingNumberRound }) {
   const { width, height, numbersOfRound } = round.level;
   const keys = honeycomb(width, height);
-  const hole = round.hasHole ? combPlace(width === 3 ? 1 : 0, height) : undefined;
+  const middle = width === 3 ? 1 : 0;
+  const end = isOnSide(width, height) ? combPlace(height, middle) : combPlace(middle, height);
+  const hole = round.hasHole ? end : undefined;
   const places = hole ? [...keys, hole] : keys;
   return (
     <div class={css.room}>

@@ -111,8 +111,8 @@ describe('a finger on tiles that are smaller than itself', () => {
       ],
       '1 with 3 lives',
     ],
-    ['rests, then looks for its cell', [[30, 50], 300, [30, 40], [30, 30], [30, 15]], '1 with 3 lives'],
-    ['rests, then leaves the board', [[70, 10], 300, [90, 10], [110, 10]], ' with 3 lives'],
+    ['rests, then looks for its cell', [[30, 50], 400, [30, 40], [30, 30], [30, 15]], '1 with 3 lives'],
+    ['rests, then leaves the board', [[70, 10], 400, [90, 10], [110, 10]], ' with 3 lives'],
     [
       'draws a tile too far and goes back',
       [

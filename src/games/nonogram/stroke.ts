@@ -29,15 +29,16 @@ export function followStroke(place: StrokePlace, x: number, y: number): StrokePl
 
 /** A finger that has moved no further, in pixels, hasn't begun to draw: it corrects its cell. */
 const slip = 12;
-/** Milliseconds after which a finger that hasn't begun to draw is looking for its cell. */
-const restTime = 250;
+/** On cells that are smaller than this, a finger that rests before it draws is looking for the right one. */
+const clearCell = 30;
+const restTime = 300;
 
 /** What one finger does from touch to lift. A cell counts once the finger goes on to the next one or is lifted. */
 export class Stroke {
   private mode: 'touching' | 'seeking' | 'drawing' = 'touching';
   /** The cell before the finger's. Going back there takes the finger's own back. */
   private last: StrokePlace | undefined;
-  private readonly stopRest;
+  private readonly stopRest: () => void = () => {};
 
   constructor(
     private readonly round: NonogramRound,
@@ -46,6 +47,7 @@ export class Stroke {
   ) {
     round.startStroke();
     this.goTo(place);
+    if (start.width / round.puzzle.size >= clearCell) return;
     this.stopRest = round.session.roundScope.after(restTime, () => {
       if (this.mode === 'touching') this.mode = 'seeking';
       round.isSeeking.value = this.mode === 'seeking';

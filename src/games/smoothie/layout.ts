@@ -27,11 +27,16 @@ const rowGap = 60;
 const topFruit = 30;
 const lowestFruit = 164;
 
-export const tubesPerRow = (count: number): number =>
-  count <= 4 ? count : Math.min(5, Math.max(3, Math.ceil(count / 2)));
+const mostInWideRow = 9;
 
-export function layoutFor(count: number): Layout {
-  const columns = tubesPerRow(count);
+function tubesPerRow(count: number, isWide: boolean): number {
+  if (isWide) return Math.ceil(count / Math.ceil(count / mostInWideRow));
+  return count <= 4 ? count : Math.min(5, Math.max(3, Math.ceil(count / 2)));
+}
+
+/** `isWide` where there is more room at the sides than above. */
+export function layoutFor(count: number, isWide = false): Layout {
+  const columns = tubesPerRow(count, isWide);
   const rows = Math.ceil(count / columns);
   const width = Math.max(rowWidth, columns * narrowestColumn);
   const height = headroom + rows * glass.height + (rows - 1) * rowGap;

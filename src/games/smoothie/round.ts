@@ -1,5 +1,6 @@
 import { batch, computed, type ReadonlySignal, signal } from '@preact/signals';
 import { vibrate } from '../../ui/sound/vibrate';
+import { isSidewaysLayout } from '../../ui/tablet';
 import { Particles } from '../kit/particles';
 import { levelStock } from '../kit/tools';
 import { change, type UndoableBoard, undo } from '../kit/undo';
@@ -60,7 +61,7 @@ export class SmoothieRound {
     this.tubes = computed(() => this.state.value.cells);
     this.isStuck = computed(() => isDeadEnd(this.tubes.value));
     const count = computed(() => this.tubes.value.length);
-    this.layout = computed(() => layoutFor(count.value));
+    this.layout = computed(() => layoutFor(count.value, isSidewaysLayout.value));
     this.undos = levelStock(session, 'undo', 'undo', 3);
     this.extraTubes = levelStock(session, 'addTube', 'addTube', 1);
     this.sparks = new Particles(session.roundScope);
