@@ -1,8 +1,13 @@
-import { useComputed } from '@preact/signals';
+import { useComputed, useSignal } from '@preact/signals';
+import { useLayoutEffect, useRef } from 'preact/hooks';
+import { scoreParams } from '../../config/scores';
 import { formatNumber, localizedDigits, t } from '../../data/texts';
 import { Icon } from '../../ui/art/icons/Icon';
+import { Burst } from '../../ui/art/motion/Burst';
+import { ScoreCoin } from '../../ui/art/motion/ScoreCoin';
 import { FilledText } from '../../ui/FilledText';
 import { isRoundGame } from '../facts';
+import { Flights } from '../kit/flights';
 import type { GameController } from '../session/GameController';
 import css from './InfoStrip.module.css';
 import { formatTimeLeft, isTimeShort } from './time';
@@ -40,12 +45,14 @@ function Progress({ session: { game, levelIndex, roundIndex, totalRounds } }: Pr
   );
 }
 
-function Time({ session: { secondsLeft } }: Props) {
+function Time({ session: { secondsLeft, scoring } }: Props) {
+  const bonus = scoring.timeBonus.value;
   return (
     <span class={css.cell} role="timer" data-testid="timeLeft">
-      <b class={css.time} dir="ltr" data-tireless>
-        {localizedDigits(formatTimeLeft(secondsLeft.value))}
+      <b class={css.time} dir="ltr" data-tireless data-counted={bonus && bonus.counted.value < 1}>
+        {localizedDigits(formatTimeLeft(bonus ? bonus.shownSeconds : secondsLeft.value))}
       </b>
+      <i class={css.purse} data-key={purse} />
     </span>
   );
 }
@@ -62,10 +69,35 @@ function Lives({ session, atStart }: Props & { atStart: number }) {
 }
 
 function Score({ session }: Props) {
+  const bonus = session.scoring.timeBonus.value;
+  const shown = session.score.value - (bonus?.missingPoints ?? 0);
   return (
     <span class={`${css.cell} ${css.words}`} data-testid="score_key">
-      <FilledText text="gameHeaderScore" values={{ score: <b>{formatNumber(session.score.value)}</b> }} />
+      <FilledText text="gameHeaderScore" values={{ score: <b>{formatNumber(shown)}</b> }} />
+      {Array.from({ length: bonus?.coins.value ?? 0 }, (_, coin) => (
+        <Coin key={coin} session={session} />
+      ))}
       <ScorePop session={session} />
+    </span>
+  );
+}
+
+/** Where the coins for the time left come from. */
+const purse = 'timeLeftPurse';
+
+function Coin({ session }: Props) {
+  const piece = useRef<HTMLSpanElement>(null);
+  const hasLanded = useSignal(false);
+  useLayoutEffect(() => {
+    const from = document.querySelector(`[data-key="${purse}"]`)!;
+    void new Flights(session.scope).fly(piece.current!, { from, time: 500, bow: 0.3 }).then(() => {
+      hasLanded.value = true;
+    });
+  }, []);
+  if (hasLanded.value) return null;
+  return (
+    <span ref={piece} class={css.coin}>
+      <ScoreCoin size={18} play={false} />
     </span>
   );
 }
@@ -74,15 +106,18 @@ function Score({ session }: Props) {
 function ScorePop({ session }: Props) {
   const change = session.scoring.lastChange.value;
   if (!change) return null;
+  const isGain = change.delta > 0;
+  const bursts = scoreParams.value.hasScoreImprovements;
   return (
     <span
       key={change.id}
-      class={css.pop}
-      data-gain={change.delta > 0}
+      class={`${css.pop} ${bursts ? css.burst : ''}`}
+      data-gain={isGain}
       data-testid="scorePop"
       aria-hidden="true"
     >
-      {localizedDigits(`${change.delta > 0 ? '+' : '−'}${Math.abs(change.delta)}`)}
+      {localizedDigits(`${isGain ? '+' : '−'}${Math.abs(change.delta)}`)}
+      {bursts && isGain && <Burst size={80} class={css.sparkles} />}
     </span>
   );
 }

@@ -14,6 +14,8 @@ const workTime = 400;
  * nobody has to watch one, that happens once.
  */
 export class ToolStock {
+  /** Called when the player asks for one more than there are. */
+  onEmpty?: () => void;
   private isAtWork = false;
 
   constructor(
@@ -73,6 +75,7 @@ export class ToolStock {
   /** True when the player has earned one more. */
   private async refill(): Promise<boolean> {
     if (!this.session.acceptsMoves) return false;
+    this.onEmpty?.();
     const isGranted = await requestGameReward(this.session, this.reason);
     if (isGranted) this.change({ left: this.count + 1, wasRefilled: true });
     return isGranted;

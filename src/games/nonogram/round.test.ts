@@ -1,8 +1,11 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { logAnalyticsEvent } from '../../gateway/events';
 import { openTestSession, playTestLevel } from '../session/testSession';
 import definition from './index';
 import type { NonogramLevel } from './level';
 import { NonogramRound } from './round';
+
+vi.mock('../../gateway/events', () => ({ logAnalyticsEvent: vi.fn() }));
 
 const level: NonogramLevel = {
   name: 'boat',
@@ -60,6 +63,17 @@ it('gives three hints, of which the last can end the level, and none for nothing
   const { count } = round.hints;
   await hint();
   expect(round.hints.count).toBe(count);
+});
+
+it('notes when somebody asks for a hint and there is none left', async () => {
+  const { round } = await open();
+  const wasNoted = () => vi.mocked(logAnalyticsEvent).mock.calls.some(([name]) => name === 'out_of_lives');
+  for (let i = 0; i < 4; i++) {
+    expect(wasNoted()).toBe(false);
+    await round.hints.tap(() => round.applyNonogramHint());
+    await vi.advanceTimersByTimeAsync(500);
+  }
+  expect(wasNoted()).toBe(true);
 });
 
 it('goes on after its page was dropped, with the same tool in hand', async () => {

@@ -48,6 +48,7 @@ export class NonogramRound {
     const { size, solution } = this.puzzle;
     this.state = session.keep<NonogramState>({ cells: solution.map(() => 'empty'), mode: 'fill' });
     this.hints = levelStock(session, 'hint', 'hint', 3);
+    this.hints.onEmpty = () => this.log('out_of_lives');
     this.sparks = new Particles(session.roundScope);
     this.turnStep = Math.floor(100 / size);
     this.turnOrder = diagonalOrder(size);
@@ -197,7 +198,7 @@ export class NonogramRound {
     await roundScope.wait(lastLookTime);
   }
 
-  private log(event: 'toggle_switched' | 'click_hint' | 'hint_enabled'): void {
+  private log(event: 'toggle_switched' | 'click_hint' | 'hint_enabled' | 'out_of_lives'): void {
     const { game, levelIndex } = this.session;
     logAnalyticsEvent(event, { game, level: String(levelIndex + 1) });
   }

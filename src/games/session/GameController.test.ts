@@ -5,6 +5,7 @@ import { GameController } from './GameController';
 import { readLaunch } from './launch';
 import type { LevelRules } from './rules';
 import type { SessionServices } from './services';
+import { endGameClock, startGameClock } from './testSession';
 import type { TutorialScript } from './tutorial';
 
 const rules: LevelRules = { points: 10, penalty: -4, pointsPerSecondLeft: 0 };
@@ -107,6 +108,34 @@ describe('the clock', () => {
     await vi.advanceTimersByTimeAsync(1000);
     expect(session.phase.value).toBe('won');
     expect(session.result.time).toBe(1);
+  });
+});
+
+describe('the time that is left', () => {
+  beforeEach(startGameClock);
+  afterEach(endGameClock);
+
+  it('is kept as points at once, then counted before the player, and all of that before the result', async () => {
+    const { session, log } = await start({ rules: { timeLimit: 60, pointsPerSecondLeft: 2 } });
+    session.addScore(10);
+    session.complete({}, session.scope.wait(1000));
+    const { timeBonus } = session.scoring;
+    const look = () => [session.score.value - timeBonus.value!.missingPoints, timeBonus.value!.shownSeconds];
+    await vi.advanceTimersByTimeAsync(1200);
+    expect([log.includes('won 130'), ...look()]).toEqual([true, 10, 60]);
+    await vi.advanceTimersByTimeAsync(1500);
+    expect(look()[0]).toBeGreaterThan(10);
+    expect(look()[1]).toBeLessThan(60);
+    expect([session.isEndShown.value, log.at(-1)]).toEqual([false, 'sound note']);
+    await vi.advanceTimersByTimeAsync(2500);
+    expect([...look(), session.isEndShown.value, log.at(-1)]).toEqual([130, 0, true, 'score_calculated']);
+  });
+
+  it('is not counted where it brings nothing', async () => {
+    const { session, log } = await start({ rules: { timeLimit: 60 } });
+    session.complete();
+    await vi.advanceTimersByTimeAsync(700);
+    expect([session.isEndShown.value, log.includes('score_calculating')]).toEqual([true, false]);
   });
 });
 

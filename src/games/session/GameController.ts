@@ -311,7 +311,16 @@ export class GameController {
     this.scoring.release();
     this.scoring.addTimeBonus(this.secondsLeft.peek());
     this.result = levelResult(this, details);
-    void this.showEnd(Promise.all([celebration, this.keepWin()]));
+    void this.showEnd(Promise.all([this.countTimeLeft(celebration), this.keepWin()]));
+  }
+
+  private async countTimeLeft(celebration?: Promise<unknown>): Promise<void> {
+    const bonus = this.scoring.timeBonus.peek();
+    await this.scope.hold(Promise.resolve(celebration));
+    if (!bonus) return;
+    this.services.log(this, { name: 'score_calculating' });
+    await bonus.count(this.scope, coin => this.playSound('note', coin));
+    this.services.log(this, { name: 'score_calculated' });
   }
 
   private endByTime(): void {

@@ -1,11 +1,15 @@
 import { batch, signal } from '@preact/signals';
 import type { LevelRules } from './rules';
+import { TimeBonus } from './TimeBonus';
 
 /** The score of a level, which never falls below 0, and what an answer is worth. */
 export class Scoring {
   readonly score;
   /** For the number that pops up beside the score. */
   readonly lastChange = signal<{ id: number; delta: number } | undefined>(undefined);
+
+  /** Set once a level is won that pays for the time left. */
+  readonly timeBonus = signal<TimeBonus | undefined>(undefined);
 
   private changes = 0;
   /** What was earned during the demonstration. */
@@ -46,7 +50,13 @@ export class Scoring {
   }
 
   addTimeBonus(secondsLeft: number): void {
-    if (this.rules.timeLimit !== undefined) this.score.value += this.rules.pointsPerSecondLeft * secondsLeft;
+    const { timeLimit, pointsPerSecondLeft } = this.rules;
+    const points = timeLimit === undefined ? 0 : pointsPerSecondLeft * secondsLeft;
+    if (points <= 0) return;
+    batch(() => {
+      this.score.value += points;
+      this.timeBonus.value = new TimeBonus(points, secondsLeft);
+    });
   }
 
   clear(): void {

@@ -139,6 +139,10 @@ export function logSessionEvent(session: GameController, event: SessionEvent): v
       log(event.name, within(session, move));
       break;
     }
+    case 'score_calculating':
+    case 'score_calculated':
+      log(event.name, { ...pick(session, course), ...onPath(session) });
+      break;
     case 'life_lost':
       log(event.name, { status: String(session.lives.peek()), game: session.game });
       break;

@@ -8,6 +8,7 @@ export type SessionEvent =
   | { name: 'round_started' | 'round_completed' | 'round_failed' }
   /** `roundData` is what the board looked like. */
   | { name: 'game_move'; isCorrect: boolean; roundData: unknown }
+  | { name: 'score_calculating' | 'score_calculated' }
   | { name: 'life_lost' | 'game_failed' | 'view_time_up' | 'view_out_of_lives' };
 
 /** What an attempt asks of the app around it. A demonstration on the how-to-play page has services that keep nothing. */
