@@ -192,18 +192,31 @@ test('a word is swiped from under the tip that the first bonus word brings', asy
   await expect(tip).toHaveCount(0);
 });
 
-for (const [game, board, tool] of [
-  ['connectBalls', '[data-board]', 'connectBallsHint'],
-  ['smoothie', 'svg[data-blending] > g:last-child', 'smoothieUndoButton'],
+for (const game of [
+  'connectBalls',
+  'crosswords',
+  'numberMining',
+  'oddOneOut',
+  'smoothie',
+  'sudoku',
+  'zooQuest',
 ] as const) {
-  test(`${game} leaves the buttons around it free on a phone held sideways`, async ({ page }) => {
-    await page.setViewportSize({ width: 812, height: 375 });
+  test(`a finger finds every button of ${game} on a phone held sideways`, async ({ page }) => {
+    await page.setViewportSize({ width: 667, height: 375 });
     await open(page, { route: `/${game}`, stored: playedBefore(game, 120) });
-    const boxOf = async (thing: Locator) => (await thing.boundingBox())!;
-    const frame = await boxOf(page.locator(board));
-    const skip = await boxOf(page.getByTestId('skipLevelButton'));
-    expect(frame.y).toBeGreaterThanOrEqual(skip.y + skip.height);
-    expect(frame.y + frame.height).toBeLessThanOrEqual((await boxOf(page.getByTestId(tool))).y);
+    await page.getByTestId('gameBoard').waitFor();
+    const findMissed = () =>
+      page.locator('button:visible').evaluateAll(buttons =>
+        buttons.flatMap(button => {
+          const { left, top, right, bottom, width, height } = button.getBoundingClientRect();
+          const isInside = left >= 0 && top >= 0 && right <= innerWidth && bottom <= innerHeight;
+          const isLarge = Math.max(width, height) >= 30;
+          const hit = document.elementFromPoint((left + right) / 2, (top + bottom) / 2);
+          return isInside && isLarge && button.contains(hit) ? [] : [button.dataset.testid];
+        }),
+      );
+    await expect.poll(findMissed).toEqual([]);
+    expect(await page.locator('button:visible').count()).toBeGreaterThan(3);
   });
 }
 
