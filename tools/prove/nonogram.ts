@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { createRandom, type Random } from '../../src/base/random';
-import type { Picture } from '../../src/games/nonogram/level';
+import { type Picture, pictureOf } from '../../src/games/nonogram/level';
 import pictures from '../../src/games/nonogram/pictures.json';
 import {
   findHint,
@@ -10,12 +10,30 @@ import {
   type NonogramTileState,
   openPuzzle,
 } from '../../src/games/nonogram/rules';
+import { growthOf } from './growth';
 import { type Report, tableOf } from './proof';
 
 /** More numbers than these have no room beside the largest board on a small phone. */
 const mostNumbers = { rows: 4, columns: 5 };
 const lives = 3;
 const carelessPlayers = 200;
+
+/** To find the next line that tells something, and to mark it. */
+const secondsPerStep = 2;
+
+export const growth = growthOf<Picture>({
+  game: 'nonogram',
+  buildLevel: pictureOf,
+  size: ({ rows }) => rows.length,
+  careful(picture, attempt) {
+    attempt.spend(secondsPerStep * countSteps(openPuzzle(picture)));
+    attempt.answer(true);
+  },
+  guesser(picture, attempt, random) {
+    if (winsByChance(openPuzzle(picture), random)) attempt.answer(true);
+    else attempt.giveUp();
+  },
+});
 
 /** Every picture is found by looking at one line at a time, without a guess. */
 export function prove(): Report {

@@ -1,8 +1,9 @@
-import { createRandom } from '../../src/base/random';
+import { createRandom, type Random } from '../../src/base/random';
 import type { LevelRequest } from '../../src/games/levels/request';
 import { buildLevel, type HanoiLevel } from '../../src/games/towersOfHanoi/level';
 import { applyMove, fits, isSolved, type Move, type Rod } from '../../src/games/towersOfHanoi/rules';
 import { wayHome } from '../../src/games/towersOfHanoi/wayHome';
+import { growthOf } from './growth';
 import { type Figures, proveLevels } from './proof';
 
 /** Every board can be solved by legal moves, and isn't solved from the start. */
@@ -11,6 +12,22 @@ export const prove = (count: number) =>
 
 /** Who has moved rings about for so long gives up. */
 const patience = 100;
+const secondsPerMove = 1.5;
+
+export const growth = growthOf<HanoiLevel>({
+  game: 'towersOfHanoi',
+  buildLevel,
+  size: ({ rods }) => rods.flat().length,
+  careful({ rods }, attempt) {
+    attempt.spend(secondsPerMove * wayHome(rods).length);
+    attempt.answer(true);
+  },
+  guesser({ rods }, attempt, random) {
+    if (isSolvedAtRandom(rods, random)) attempt.answer(true);
+    else attempt.giveUp();
+  },
+  isForgiving: true,
+});
 
 function examine({ rods }: HanoiLevel, { seed }: LevelRequest): string | Figures {
   const rings = rods.flat().sort((a, b) => a - b);
@@ -27,18 +44,17 @@ function examine({ rods }: HanoiLevel, { seed }: LevelRequest): string | Figures
   return {
     rings: rings.length,
     moves: way.length,
-    '% solved by 100 moves at random': moveAtRandom(rods, seed),
+    '% solved by 100 moves at random': isSolvedAtRandom(rods, createRandom(seed)) ? 100 : 0,
   };
 }
 
 const directions: Move[] = [0, 1, 2].flatMap(from => [0, 1, 2].map(to => ({ from, to })));
 
-function moveAtRandom(rods: readonly Rod[], seed: number): number {
-  const random = createRandom(seed);
+function isSolvedAtRandom(rods: readonly Rod[], random: Random): boolean {
   let board = rods;
   for (let moved = 0; moved < patience; moved++) {
     board = applyMove(board, random.pick(directions.filter(move => fits(board, move))));
-    if (isSolved(board)) return 100;
+    if (isSolved(board)) return true;
   }
-  return 0;
+  return false;
 }
