@@ -9,7 +9,7 @@ import { Button } from '../ui/Button';
 import { SkyPage } from '../ui/SkyPage';
 import { Morning } from './art/Morning';
 import { logStreakEvent } from './events';
-import { goalChoices, goalEnd, type StreakGoal, streakGoalBadges } from './model/rules';
+import { goalEnd, goalsAhead, type StreakGoal } from './model/rules';
 import { keepGoal, streak } from './model/streak';
 import css from './StreakGoalSettingPage.module.css';
 
@@ -19,16 +19,9 @@ const prompts = {
   gold: 'goalSettingPromptNextGoalGold',
 } as const;
 
-/** The days that the streak has already count for the goal. */
-function goalsToChoose(): readonly StreakGoal[] {
-  const { length } = streak.peek();
-  const start = addDays(today.peek(), 1 - Math.max(1, length));
-  return goalChoices(length).map((days, i) => ({ days, badge: streakGoalBadges[i]!, start }));
-}
-
 /** Three steps up: how many days the player wants to reach. */
 export default function StreakGoalSettingPage() {
-  const goals = useSignal(goalsToChoose()).value;
+  const goals = useSignal(goalsAhead(today.peek(), streak.peek())).value;
   const chosen = useSignal(2);
   const goal = goals[chosen.value]!;
 

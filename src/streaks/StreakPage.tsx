@@ -1,4 +1,4 @@
-import { type Day, today } from '../base/clock';
+import type { Day } from '../base/clock';
 import { formatDay, formatShare, localizedDigits, t } from '../data/texts';
 import { openGame } from '../games/openGame';
 import { popUntil, push } from '../navigation/navigator';
@@ -11,7 +11,7 @@ import { TrophyStand } from './art/TrophyStand';
 import { Calendar } from './Calendar';
 import { logStreakEvent } from './events';
 import { FreezeCard } from './FreezeCard';
-import { goalEnd, type Streak } from './model/rules';
+import { firstDay, goalEnd, type Streak } from './model/rules';
 import { streak } from './model/streak';
 import css from './StreakPage.module.css';
 
@@ -19,7 +19,7 @@ const leave = () => popUntil('/tabbar');
 
 /** All about the streak: how long it is, how far the goal, the freezes, and the months behind. */
 export default function StreakPage() {
-  const { length, days, goal } = streak.value;
+  const { length, goal } = streak.value;
   return (
     <SkyPage
       title={t('streakPageHeader')}
@@ -40,7 +40,7 @@ export default function StreakPage() {
         {length > 1 && (
           <p class={css.since}>
             {t('streakPageTrophyCardSubtitle', {
-              date: shortDay(firstOf(days), length > 365 ? { year: 'numeric' } : {}),
+              date: shortDay(firstDay(streak.value)!, length > 365 ? { year: 'numeric' } : {}),
             })}
           </p>
         )}
@@ -75,8 +75,6 @@ function labelOf(length: number): string {
 
 const shortDay = (day: Day, more: Intl.DateTimeFormatOptions = {}): string =>
   formatDay(day, { day: 'numeric', month: 'short', ...more });
-
-const firstOf = (days: ReadonlySet<Day>): Day => [...days].sort()[0] ?? today.value;
 
 function Figures({ streak: { length, days, frozen, goal } }: { streak: Streak }) {
   const used = [...days].filter(day => frozen.has(day)).length;

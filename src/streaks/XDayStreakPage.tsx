@@ -13,7 +13,6 @@ import { Evening } from './art/Evening';
 import { celebrationLine } from './celebration';
 import { logStreakEvent } from './events';
 import { LanternWeek } from './LanternWeek';
-import { isGoalReached } from './model/rules';
 import { streak, streakRecord } from './model/streak';
 import css from './XDayStreakPage.module.css';
 
@@ -34,8 +33,6 @@ export default function XDayStreakPage({ page }: { page: OpenPage }) {
       logStreakEvent('click_commit', {}, eventPage);
       void push('/streakGoalSetting');
       logStreakEvent('view_goal_set');
-    } else if (isGoalReached(streak.peek())) {
-      void push('/streakCongrats');
     } else {
       void push('/streakPage');
       logStreakEvent('view_streak_page');

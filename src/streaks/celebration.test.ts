@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { addDays, type Day } from '../base/clock';
 import { createRandom } from '../base/random';
 import { celebrationLine } from './celebration';
-import { goalChoices, type StreakRecord, streakGoalBadges, streakOn, withDayPlayed } from './model/rules';
+import { goalsAhead, type StreakRecord, streakOn, withDayPlayed } from './model/rules';
 
 const goal = { days: 14, badge: 'silver', start: '2026-03-01' } as const;
 
@@ -33,12 +33,7 @@ it('never says the same twice within a week', () => {
       if (last) expect(addDays(last, 7) <= day, `${line} on ${last} and ${day}`).toBe(true);
       said.set(line, day);
       if (streak.goal && streak.length < streak.goal.days) continue;
-      const choice = random.int(3);
-      const start = addDays(day, 1 - streak.length);
-      record = {
-        ...record,
-        goal: { days: goalChoices(streak.length)[choice]!, badge: streakGoalBadges[choice]!, start },
-      };
+      record = { ...record, goal: random.pick(goalsAhead(day, streak)) };
     }
   }
 });

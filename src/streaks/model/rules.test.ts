@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { addDays, type Day } from '../../base/clock';
 import { createRandom } from '../../base/random';
-import { goalChoices, isGoalReached, type StreakRecord, streakOn, withDayPlayed } from './rules';
+import { goalEnd, goalsAhead, isGoalReached, type StreakRecord, streakOn, withDayPlayed } from './rules';
 
 const nothing: StreakRecord = { played: [], frozen: [], goal: undefined };
 const record = (...played: Day[]): StreakRecord => ({ ...nothing, played });
@@ -67,14 +67,21 @@ describe('a goal', () => {
     expect(withDayPlayed('2026-03-05', lost).goal).toBeUndefined();
   });
 
-  it('is always longer than the streak', () => {
-    expect([0, 6, 7, 59, 60, 61].map(goalChoices)).toEqual([
-      [7, 14, 30],
-      [7, 14, 30],
-      [14, 30, 45],
-      [60, 80, 100],
-      [80, 100, 120],
-      [81, 101, 121],
-    ]);
+  it.each([
+    [0, [7, 14, 30]],
+    [6, [7, 14, 30]],
+    [7, [14, 30, 45]],
+    [59, [60, 80, 100]],
+    [60, [80, 100, 120]],
+    [61, [81, 101, 121]],
+  ])('after %i days is longer than the streak, and ends when it can be reached', (length, choices) => {
+    const days = Array.from({ length }, (_, i) => addDays(goal.start, i));
+    const next = addDays(goal.start, length);
+    // Today's games are played already, or still to come.
+    for (const today of length > 0 ? [days.at(-1)!, next] : [next]) {
+      const goals = goalsAhead(today, streakOn(today, record(...days)));
+      expect(goals.map(each => each.days)).toEqual(choices);
+      expect(goalEnd(goals[0]!)).toBe(addDays(next, choices[0]! - length - 1));
+    }
   });
 });

@@ -102,11 +102,16 @@ function isUnderWay(goal: StreakGoal, days: ReadonlySet<Day>, today: Day): boole
 
 const goalLengths = [7, 14, 30, 45, 60, 80, 100];
 
-/** The next three lengths to choose from, always longer than the streak is. */
-export function goalChoices(length: number): number[] {
+/** The next three to choose from, always longer than the streak is. The days that it already has count for them. */
+export function goalsAhead(today: Day, streak: Streak): StreakGoal[] {
+  const { length } = streak;
   const longer = goalLengths.filter(days => days > length);
-  return longer.length >= 3 ? longer.slice(0, 3) : [20, 40, 60].map(more => length + more);
+  const choices = longer.length >= 3 ? longer.slice(0, 3) : [20, 40, 60].map(more => length + more);
+  const start = firstDay(streak) ?? today;
+  return choices.map((days, i) => ({ days, badge: streakGoalBadges[i]!, start }));
 }
+
+export const firstDay = ({ days }: Streak): Day | undefined => [...days].sort()[0];
 
 function latest(days: Iterable<Day>): Day | undefined {
   return [...days].reduce<Day | undefined>((a, b) => (a === undefined || b > a ? b : a), undefined);
