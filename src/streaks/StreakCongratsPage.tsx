@@ -10,6 +10,7 @@ import { SkyPage } from '../ui/SkyPage';
 import { Evening } from './art/Evening';
 import metals from './art/metals.module.css';
 import { logStreakEvent } from './events';
+import halves from './halves.module.css';
 import { streak } from './model/streak';
 import css from './StreakCongratsPage.module.css';
 
@@ -27,7 +28,7 @@ export default function StreakCongratsPage() {
   const dayCount = goal?.days ?? length;
   return (
     <SkyPage isDark onClose={() => pop()} sky={<Evening />}>
-      <div class={css.scene}>
+      <div class={`${css.scene} ${halves.celebrated}`}>
         <svg viewBox="-187 -50 375 190" class={`${css.stand} ${metals[badge]}`} aria-hidden="true">
           <ellipse cy="92" rx="170" ry="54" fill="#fff" opacity=".35" />
           <Drum rx={158} ry={46} height={92} iced />
@@ -40,7 +41,7 @@ export default function StreakCongratsPage() {
         </p>
         <Confetti />
       </div>
-      <div class={css.foot}>
+      <div class={`${css.foot} ${halves.told}`}>
         <h1 data-testid="streakCongratsTitle">{t('congratsScreenHeader')}</h1>
         <p data-testid="streakCongratsSubtitle">{t(subtitles[badge], { dayCount })}</p>
         <Button

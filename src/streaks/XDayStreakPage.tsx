@@ -12,6 +12,7 @@ import { Candles } from './art/Candles';
 import { Evening } from './art/Evening';
 import { celebrationLine } from './celebration';
 import { logStreakEvent } from './events';
+import halves from './halves.module.css';
 import { LanternWeek } from './LanternWeek';
 import { streak, streakRecord } from './model/streak';
 import css from './XDayStreakPage.module.css';
@@ -46,7 +47,7 @@ export default function XDayStreakPage({ page }: { page: OpenPage }) {
   return (
     <SkyPage sky={<Evening />} onClose={leave} isDark>
       <LanternWeek />
-      <div class={css.scene} data-wide={length > 99 || undefined}>
+      <div class={`${css.scene} ${halves.celebrated}`} data-wide={length > 99 || undefined}>
         <svg viewBox="-187 -50 375 160" class={css.cake} aria-hidden="true">
           <ellipse cy="62" rx="176" ry="60" fill="#fff" opacity=".35" />
           <Drum rx={164} ry={50} height={62} iced />
@@ -65,7 +66,7 @@ export default function XDayStreakPage({ page }: { page: OpenPage }) {
           {title}
         </h1>
       </div>
-      <div class={css.foot}>
+      <div class={`${css.foot} ${halves.told}`}>
         <p class={css.line}>{t(line)}</p>
         {goal && length < goal.days && (
           <div class={css.goal}>
