@@ -20,7 +20,8 @@ export function interpret(
     const top = Math.max(...bank.categories.map(agreementWith));
     const strongest = bank.categories.filter(category => agreementWith(category) === top);
     const none = interpretation[hardlyAny];
-    if (none && (top <= undecided || strongest.includes(hardlyAny))) return [none];
+    // It describes somebody as well, and not those who have denied it too.
+    if (none && top >= undecided && strongest.includes(hardlyAny)) return [none];
     if (top <= undecided) return 'little';
     return strongest.length > 2 ? 'even' : strongest.map(category => interpretation[category]!);
   }

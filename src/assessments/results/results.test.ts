@@ -61,7 +61,8 @@ it.each([
   ['none of three equals', { a: 7, b: 7, c: 7 }, 'even'],
   ['none that got no real agreement', { a: 6, b: 3, c: 2 }, 'little'],
   ['"hardly any" above its equals', { a: 9, hardlyAny: 9 }, 'hardlyAny'],
-  ['"hardly any" where little was agreed with', { a: 6, hardlyAny: 2 }, 'hardlyAny'],
+  ['"hardly any" where all answers are in the middle', { a: 6, hardlyAny: 6 }, 'hardlyAny'],
+  ['nothing where "hardly any" was denied too', { a: 6, hardlyAny: 2 }, 'little'],
   ['what got more than "hardly any"', { a: 7, b: 7, hardlyAny: 6 }, 'a and b'],
 ])('names %s', (_, categoryScoreMap, wanted) => {
   const categories = Object.keys(categoryScoreMap);
