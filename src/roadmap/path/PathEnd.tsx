@@ -3,8 +3,9 @@ import { lazyPart } from '../../ui/lazyPart';
 import { isStarry, waterAhead } from '../art/palettes';
 import type { EndCardProps } from '../islands/EndCard';
 import type { Land } from '../model/places';
+import { roadmap } from '../model/roadmap';
 import css from './Path.module.css';
-import { useZone } from './PathWindow';
+import { usePathWindow, useZone } from './PathWindow';
 
 /** Few open home where the path ends. */
 const EndCard = lazyPart(() => import('../islands/EndCard'));
@@ -13,7 +14,12 @@ const EndCard = lazyPart(() => import('../islands/EndCard'));
 export function PathEnd({ after, ...card }: EndCardProps & { after: Land }) {
   const end = useRef<HTMLDivElement>(null);
   const [isNear, setNear] = useState(false);
+  const view = usePathWindow();
   useZone('near', end, ({ isIntersecting }) => isIntersecting && setNear(true));
+  // Its water is under the next land's sky already.
+  useZone('middle', end, ({ isIntersecting }) => {
+    if (isIntersecting) view.land.value = roadmap.landAhead.peek() ?? after;
+  });
   return (
     <div
       ref={end}

@@ -23,7 +23,11 @@ export class PathWindow {
   /** What lies in the middle. */
   readonly land: Signal<Land>;
   private readonly observers: Partial<Record<Zone, IntersectionObserver>> = {};
-  private readonly reports = new WeakMap<Element, Report>();
+  private readonly reports: Readonly<Record<Zone, WeakMap<Element, Report>>> = {
+    near: new WeakMap(),
+    open: new WeakMap(),
+    middle: new WeakMap(),
+  };
   private readonly changes: (() => void)[] = [];
 
   constructor(
@@ -35,7 +39,7 @@ export class PathWindow {
 
   /** Tells when an element comes into a zone and when it leaves it. */
   watch(zone: Zone, element: Element, report: Report): () => void {
-    this.reports.set(element, report);
+    this.reports[zone].set(element, report);
     const observer = this.observerOf(zone);
     observer.observe(element);
     return () => observer.unobserve(element);
@@ -44,7 +48,7 @@ export class PathWindow {
   private observerOf(zone: Zone): IntersectionObserver {
     this.observers[zone] ??= new IntersectionObserver(
       entries => {
-        for (const entry of entries) this.reports.get(entry.target)?.(entry);
+        for (const entry of entries) this.reports[zone].get(entry.target)?.(entry);
       },
       { root: this.scroller.current, rootMargin: zones[zone] },
     );
