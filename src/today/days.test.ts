@@ -76,6 +76,18 @@ it('who plays just the games of the day wins a stop a day, and an island in thre
   }
 });
 
+it('a day that comes again, as on a flight, still has the points of its stops', async () => {
+  const winStop = async () => {
+    for (const game of roadmap.current.value!.games) await win(game);
+    return bundleScoreOfDay(live, today.value);
+  };
+  expect(await winStop()).toBe(45);
+  startDay(2);
+  expect(await winStop()).toBe(67);
+  startDay(1);
+  expect(await winStop()).toBe(45 + 89);
+});
+
 it('who plays on finds the rest of the stop and the next one in the plan of the day after', async () => {
   const [first, second] = roadmap.reached.value[0]!.bundles;
   for (const game of first!.games) await win(game);

@@ -54,7 +54,8 @@ const earnedScores = stored('roadmapInfoBox', 'bundleEarnedScoresKey', {}, asSum
 export const bundleScoreOfDay = (read: Read, day: Day): number => read(earnedScores)[dayNumber(day)] ?? 0;
 
 export function addBundleScore(entries: Entries, day: Day, score: number): void {
-  entries.set(earnedScores, { [dayNumber(day)]: bundleScoreOfDay(within(entries), day) + score });
+  const scores = entries.get(earnedScores);
+  entries.set(earnedScores, { ...scores, [dayNumber(day)]: bundleScoreOfDay(within(entries), day) + score });
 }
 
 /** The bundles from one place up to, but without, another. */
