@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
+import { asDay, today } from '../base/clock';
 import { t } from '../data/texts';
-import { pop, push } from '../navigation/navigator';
+import { type OpenPage, pop, push } from '../navigation/navigator';
 import { Drum } from '../ui/art/Drum';
 import { Confetti } from '../ui/art/motion/Confetti';
 import { Trophy } from '../ui/art/motion/Trophy';
@@ -11,7 +12,8 @@ import { Evening } from './art/Evening';
 import metals from './art/metals.module.css';
 import { logStreakEvent } from './events';
 import halves from './halves.module.css';
-import { streak } from './model/streak';
+import { streakOn } from './model/rules';
+import { streakRecord } from './model/streak';
 import css from './StreakCongratsPage.module.css';
 
 const subtitles = {
@@ -21,9 +23,11 @@ const subtitles = {
 } as const;
 
 /** Hands over the trophy of a reached goal, and leads to the next one. */
-export default function StreakCongratsPage() {
+export default function StreakCongratsPage({ page }: { page: OpenPage }) {
   // The next goal is set above this page, and its trophy isn't won yet.
-  const [{ length, goal }] = useState(streak.peek());
+  const [{ length, goal }] = useState(() =>
+    streakOn(asDay(page.args.day) ?? today.peek(), streakRecord.peek()),
+  );
   const badge = goal?.badge ?? 'gold';
   const dayCount = goal?.days ?? length;
   return (

@@ -15,8 +15,13 @@ import { roadmap } from '../../roadmap/model/roadmap';
 import { hasRoadmap } from '../../roadmap/model/rules';
 import { presentVimzo } from '../../roadmap/vimzos/presentVimzo';
 import { logStreakEvent } from '../../streaks/events';
-import { isGoalReached } from '../../streaks/model/rules';
-import { isDayToCelebrate, streak, streakRecord, xDayStreakPending } from '../../streaks/model/streak';
+import {
+  isDayToCelebrate,
+  streak,
+  streakRecord,
+  trophyDay,
+  xDayStreakPending,
+} from '../../streaks/model/streak';
 import { nextTodayGame } from '../../today/plan';
 import { leaderboardTooltip, vimzodokuTooltip } from '../shell/tooltips';
 import type { HomeStep } from './queue';
@@ -54,14 +59,15 @@ const newVimzo: HomeStep = {
 };
 
 const dayCelebration: HomeStep = {
-  isDue: () => isDayToCelebrate.value,
+  isDue: () => isDayToCelebrate.value || trophyDay.value !== undefined,
   open() {
+    const day = trophyDay.peek();
     xDayStreakPending.set('');
     logStreakEvent('streak_completed', { source: 'today' });
     logStreakEvent('view_streak_complete');
-    if (!isGoalReached(streak.peek())) return push('/xDayStreak');
+    if (!day) return push('/xDayStreak');
     logStreakEvent('streak_goal_completed');
-    return push('/streakCongrats');
+    return push('/streakCongrats', { day });
   },
 };
 

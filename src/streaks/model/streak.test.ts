@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
-import { addDays, type Day } from '../../base/clock';
+import { addDays, type Day, today } from '../../base/clock';
 import { change } from '../../data/store';
-import { addDayPlayed, keepGoal, noteLosses } from './streak';
+import { addDayPlayed, isDayToCelebrate, keepGoal, noteLosses, trophyDay } from './streak';
 
 const first = '2026-03-02';
 
@@ -24,4 +24,17 @@ it('tells once that a freeze was used and a streak lost, also where a date comes
   expect(await live([...played, [3], [3], [2], [3, true], [4, true]])).toEqual(['3: freeze 3/14']);
   expect(await live([[5], [6], [5], [6], [7], [9, true], [10]])).toEqual(['6: lost 5/14']);
   expect(await live([[30], [31], [60]])).toEqual(['30: lost 1/undefined']);
+});
+
+it('hands over a trophy also on a later day, while an ordinary day is celebrated on itself alone', async () => {
+  const start = '2026-06-01';
+  await change(entries => keepGoal(entries, { days: 7, badge: 'bronze', start }));
+  for (let played = 1; played <= 7; played++) {
+    const day = addDays(start, played - 1);
+    today.value = day;
+    await change(entries => addDayPlayed(entries, day));
+    expect([isDayToCelebrate.value, trophyDay.value]).toEqual([true, played === 7 ? day : undefined]);
+    today.value = addDays(day, 1);
+    expect([isDayToCelebrate.value, trophyDay.value]).toEqual([false, played === 7 ? day : undefined]);
+  }
 });

@@ -3,6 +3,7 @@ import { asDay, type Day, dayOf, daysBetween, today } from '../../base/clock';
 import { asCount, asNumber, asText, listOf, type Reader } from '../../base/read';
 import { type Entries, live, type Read, stored, within } from '../../data/store';
 import {
+  isGoalReached,
   type Losses,
   lossesSince,
   type StreakGoal,
@@ -75,3 +76,9 @@ export const streakRecord = computed(() => readRecord(live));
 
 /** The streak as it stands today. */
 export const streak = computed(() => streakOn(today.value, streakRecord.value));
+
+/** A day on which a goal was reached. Its trophy is handed over also when the user comes back later. */
+export const trophyDay = computed((): Day | undefined => {
+  const day = asDay(xDayStreakPending.value);
+  return day && day <= today.value && isGoalReached(streakOn(day, streakRecord.value)) ? day : undefined;
+});
