@@ -17,7 +17,7 @@ interface Props {
 const fontSizes = { phone: [19, 20, 22, 24], tablet: [24, 28, 29, 34] };
 /** How far words reach towards the rim, and how far where they would be too small to read. */
 const usual = 0.88;
-const utmost = 0.97;
+const utmost = 1;
 const smallestText = 11;
 
 /** Also its test id, with the category's name in it. */
