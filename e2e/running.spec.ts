@@ -46,3 +46,20 @@ test('a long game outlives its page: paused after a reload and at the next start
   await expect(page.getByTestId('pausePage')).toBeHidden();
   await expect(page.getByTestId(key)).toHaveText('');
 });
+
+test('blocks that have left stay away after a reload', async ({ page }) => {
+  await open(page, { route: '/colorBlock', stored: { 'userInfoBox/levelStatus': { colorBlock: played } } });
+  const blocks = page.getByTestId(/^colorBlockPiece/);
+  await blocks.first().waitFor();
+  const count = await blocks.count();
+  // Any way will do: one of the blocks can leave at once.
+  for (let i = 0; (await blocks.count()) === count; i = (i + 1) % count)
+    for (const key of ['ArrowLeft', 'ArrowUp', 'ArrowRight', 'ArrowDown']) {
+      if ((await blocks.count()) === count) await blocks.nth(i).press(key);
+      await page.waitForTimeout(600);
+    }
+  const left = await blocks.count();
+  await page.reload();
+  await page.getByTestId('pauseGameButton-continue').tap();
+  await expect(blocks).toHaveCount(left);
+});

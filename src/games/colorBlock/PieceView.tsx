@@ -22,7 +22,12 @@ const arrowKeys: Readonly<Record<string, Direction>> = {
   ArrowRight: 'right',
 };
 
-export function PieceView({ round, block, index }: Props) {
+export function PieceView(props: Props) {
+  const { state } = props.round.pieces[props.index]!.value;
+  return state === 'gone' ? null : <Piece {...props} />;
+}
+
+function Piece({ round, block, index }: Props) {
   const { row, col, time, state, direction } = round.pieces[index]!.value;
   const start = useRef<Place>();
   const ref = usePointer<HTMLButtonElement>({
@@ -45,7 +50,6 @@ export function PieceView({ round, block, index }: Props) {
     if (state === 'leaving' && document.activeElement === ref.current) focusNext(ref.current!);
   }, [state]);
 
-  if (state === 'gone') return null;
   const style = {
     '--row': row,
     '--col': col,

@@ -63,6 +63,7 @@ it('takes points for a block that is sent against another, unless the finger was
   session.addScore(30);
   round().move(0, 'right');
   expect(session.score.value).toBe(26);
+  expect(session.feedback.flashes.value).toBe(1);
   round().move(0, 'right');
   await vi.advanceTimersByTimeAsync(1000);
   expect(session.score.value).toBe(26);

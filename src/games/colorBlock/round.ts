@@ -96,13 +96,18 @@ export class ColorBlockRound {
     if (!this.acceptsMove(index)) return;
     const waiting = this.waiting.get(index);
     if (!waiting) {
-      const { session } = this;
-      if (!slide(this.state.peek(), index, direction)) session.addScore(session.rules.penalty);
+      if (!slide(this.state.peek(), index, direction)) this.countMistake();
       void this.run(index, direction);
       return;
     }
     if (waiting.length === mostWaiting) waiting.shift();
     waiting.push(direction);
+  }
+
+  private countMistake(): void {
+    const { session } = this;
+    session.addScore(session.rules.penalty);
+    session.flashMistake();
   }
 
   /** A mere touch shows which way a block can go. */
