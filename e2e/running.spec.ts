@@ -1,3 +1,5 @@
+import app from '../package.json' with { type: 'json' };
+import { start } from './date';
 import { open } from './open';
 import { expect, test } from './test';
 
@@ -47,19 +49,53 @@ test('a long game outlives its page: paused after a reload and at the next start
   await expect(page.getByTestId(key)).toHaveText('');
 });
 
-test('blocks that have left stay away after a reload', async ({ page }) => {
-  await open(page, { route: '/colorBlock', stored: { 'userInfoBox/levelStatus': { colorBlock: played } } });
-  const blocks = page.getByTestId(/^colorBlockPiece/);
-  await blocks.first().waitFor();
-  const count = await blocks.count();
-  // Any way will do: one of the blocks can leave at once.
-  for (let i = 0; (await blocks.count()) === count; i = (i + 1) % count)
-    for (const key of ['ArrowLeft', 'ArrowUp', 'ArrowRight', 'ArrowDown']) {
-      if ((await blocks.count()) === count) await blocks.nth(i).press(key);
-      await page.waitForTimeout(600);
-    }
-  const left = await blocks.count();
-  await page.reload();
+test('blocks that have left stay away after a reload, and a finger that slips costs nothing', async ({
+  page,
+}) => {
+  const block = { alignment: 'horizontal', correctDirection: 'left', lineIndex: 0 };
+  const level = {
+    rows: 1,
+    cols: 4,
+    flat: [null, 0, 1, null],
+    blocks: [
+      { ...block, type: 0, indexes: [1] },
+      { ...block, type: 1, indexes: [2] },
+      { ...block, type: 2, indexes: [3] },
+    ],
+    gates: Array.from({ length: 10 }, () => [3]),
+  };
+  const state = { ...level, blocks: level.blocks.with(2, { ...block, type: 2, indexes: [] } as never) };
+  const snapshot = { levelId: 'one', level, state, tools: {}, score: 50, lives: 0, mistakeCount: 0 };
+  const running = {
+    game: 'colorBlock',
+    launch: {},
+    levelIndex: played.length,
+    difficulty: 'easy',
+    savedAt: start,
+    version: app.version,
+    snapshot: { ...snapshot, secondsLeft: 60, elapsedSeconds: 5, correctCount: 0, wrongCount: 0 },
+  };
+  const stored = {
+    'userInfoBox/levelStatus': { colorBlock: played },
+    'userInfoBox/runningLevel': running,
+  };
+  await open(page, { route: '/colorBlock', stored });
   await page.getByTestId('pauseGameButton-continue').tap();
-  await expect(blocks).toHaveCount(left);
+  await expect(page.getByTestId(/^colorBlockPiece/)).toHaveCount(2);
+
+  const piece = page.getByTestId('colorBlockPiece0');
+  const { x, y, width, height } = (await piece.boundingBox())!;
+  const swipe = async (...ways: number[]) => {
+    await page.mouse.move(x + width / 2, y + height / 2);
+    await page.mouse.down();
+    for (const way of ways) await page.mouse.move(x + width / 2 + way, y + height / 2, { steps: 3 });
+    await page.mouse.up();
+  };
+  const score = page.getByTestId('score_key').locator('b');
+  await swipe(20);
+  await expect(score).toHaveText('43');
+  await page.waitForTimeout(500);
+  await swipe(20, -30);
+  await expect.poll(async () => (await piece.boundingBox())!.x).toBeLessThan(x - width / 2);
+  await expect(score).toHaveText('43');
 });

@@ -30,20 +30,27 @@ export function PieceView(props: Props) {
 function Piece({ round, block, index }: Props) {
   const { row, col, time, state, direction } = round.pieces[index]!.value;
   const start = useRef<Place>();
+  const wayTo = ({ x, y }: Place) => {
+    const from = start.current;
+    return from && swipeDirection(block, x - from.x, y - from.y);
+  };
   const ref = usePointer<HTMLButtonElement>({
     accepts: () => round.acceptsMove(index),
     start: place => {
       start.current = place;
     },
-    move: ({ x, y }) => {
-      const from = start.current;
-      const way = from && swipeDirection(block, x - from.x, y - from.y);
-      if (!way) return;
+    move: place => {
+      const way = wayTo(place);
+      // A finger that slips against another block may still turn round: only where it is lifted counts.
+      if (!way || !round.canMove(index, way)) return;
       // A stroke moves a block once, however long it goes on.
       start.current = undefined;
       round.move(index, way);
     },
-    end: () => {},
+    end: place => {
+      const way = wayTo(place);
+      if (way) round.move(index, way);
+    },
     tap: () => round.touch(index),
   });
   useEffect(() => {

@@ -79,6 +79,10 @@ export class ColorBlockRound {
     return this.session.acceptsMoves && this.state.peek().blocks[index]!.indexes.length > 0;
   }
 
+  canMove(index: number, direction: Direction): boolean {
+    return slide(this.state.peek(), index, direction) !== undefined;
+  }
+
   /** A block that can leave at once, for the demonstration. */
   findWayOut(): { index: number; direction: Direction; gate: number } | undefined {
     for (const [index, { correctDirection: direction }] of this.state.peek().blocks.entries()) {
@@ -96,7 +100,7 @@ export class ColorBlockRound {
     if (!this.acceptsMove(index)) return;
     const waiting = this.waiting.get(index);
     if (!waiting) {
-      if (!slide(this.state.peek(), index, direction)) this.countMistake();
+      if (!this.canMove(index, direction)) this.countMistake();
       void this.run(index, direction);
       return;
     }
