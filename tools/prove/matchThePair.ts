@@ -1,10 +1,11 @@
 import { levelTimeLimit } from '../../src/config/levels';
+import { factsOf } from '../../src/games/facts';
 import type { LevelRequest } from '../../src/games/levels/request';
 import { buildLevel, type PairsLevel } from '../../src/games/matchThePair/level';
 import { growthOf } from './growth';
 import { type Figures, proveLevels, type Report } from './proof';
 
-const rounds = 5;
+const { rounds } = factsOf('matchThePair');
 /** To tap two cards and see that they differ, for fast fingers. */
 const secondsPerTry = 1.2;
 

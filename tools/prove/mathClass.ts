@@ -1,5 +1,6 @@
 import { difficulties } from '../../src/base/games';
 import { createRandom } from '../../src/base/random';
+import { factsOf } from '../../src/games/facts';
 import { type Operator, stepsOf } from '../../src/games/levels/arithmetic';
 import { makeRequest } from '../../src/games/levels/makeRequest';
 import { buildLevel, type Statement } from '../../src/games/mathClass/level';
@@ -7,7 +8,7 @@ import { growthOf } from './growth';
 import { tryAnew } from './players';
 import { type Figures, proveLevels, type Report } from './proof';
 
-const questionsPerLevel = 5;
+const { rounds: questionsPerLevel } = factsOf('mathClass');
 const levelsPlayed = 400;
 
 /** Who always says the same, or says it by turns, makes mistakes in nearly every level. */
