@@ -2,10 +2,8 @@ import { type GameId, gameIds, perGame } from '../base/games';
 import { asBoolean, isRecord } from '../base/read';
 import { setting } from './document';
 import type { TestType } from './names';
-import { asInteger, asWhole, every, nameOf, over, record, required, someOf } from './records';
-
-export const adKinds = ['interstitial', 'rewarded', 'banner'] as const;
-export type AdKind = (typeof adKinds)[number];
+import { asInteger, asWhole, every, over, record, required, someOf } from './records';
+import { type AdKind, adKind } from './swapAds';
 
 /** When an ad is due after a game of a roadmap bundle. */
 export interface AdFrequencyRule {
@@ -47,14 +45,6 @@ export interface AdParamsEntry {
   adModalActive: boolean;
   /** The least seconds between two interstitials. */
   interstitialCooldown: number;
-}
-
-export interface SwapGameAdParams {
-  isActive: boolean;
-  freeSwapsForPremiumUsers: number;
-  adType: AdKind;
-  adFrequencyType: AdKind;
-  adFrequency: number;
 }
 
 const everyBundle: AdFrequencyRule = {
@@ -101,8 +91,6 @@ const defaultRoadmapAds: RoadmapAdParams = {
   showAdsInStreakBundles: false,
   bundleAdRules: [],
 };
-
-const adKind = (unknown: AdKind) => nameOf(adKinds, unknown);
 
 export const adParams = setting<AdParamsEntry>(
   'adParams',
@@ -185,11 +173,3 @@ export const adParams = setting<AdParamsEntry>(
     { tests: required, adsActive: true },
   ),
 );
-
-export const readSwapGameAdParams = record<SwapGameAdParams>({
-  isActive: asBoolean,
-  freeSwapsForPremiumUsers: asInteger,
-  adType: adKind('interstitial'),
-  adFrequencyType: adKind('rewarded'),
-  adFrequency: asInteger,
-});

@@ -1,10 +1,10 @@
 import { type GameId, gameIds, perGame } from '../base/games';
 import { asBoolean, isRecord } from '../base/read';
 import { factsOf } from '../games/facts';
-import { readSwapGameAdParams, type SwapGameAdParams } from './ads';
 import { setting } from './document';
 import { type TestType, testTypes } from './names';
 import { eachOnce, entryPerName, namesOf, record } from './records';
+import { readSwapGameAdParams, type SwapGameAdParams } from './swapAds';
 
 /** Which games and tests stand where, and which of them take part in what. */
 

@@ -6,6 +6,7 @@ export const age = ask<AgeRange>({
   title: 'newOnboardingAgeHeader',
   titleKey: 'onboardingAgeQuestion',
   pose: 'wink',
+  load: () => import('../../ui/WheelPicker'),
   question: {
     optionKey: 'onboardingAgeOption',
     choice: 'wheel',

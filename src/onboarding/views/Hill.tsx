@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
-import { Confetti } from '../../ui/art/motion/Confetti';
 import type { VimzoPose } from '../../ui/art/vimzo/poses';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
+import { lazyPart } from '../../ui/lazyPart';
 import type { StepViewProps } from '../engine/steps';
 import css from './Hill.module.css';
 
@@ -34,6 +34,9 @@ export function Hill({ pose, size, children }: Props) {
 export const MascotOnHill = ({ step }: StepViewProps) => <Hill pose={step.pose} size={200} />;
 
 export const Sun = () => <span class={css.sun} />;
+
+/** The games have it too, which are fetched while the questions are read. */
+const Confetti = lazyPart(async () => ({ default: (await import('../../ui/art/motion/Confetti')).Confetti }));
 
 export const GamesReady = () => (
   <Hill pose="cheer" size={260}>

@@ -2,10 +2,12 @@ import { t } from '../../data/texts';
 import { Icon } from '../../ui/art/icons/Icon';
 import { FitText, useFitGroup } from '../../ui/FitText';
 import type { FitGroup } from '../../ui/fitter';
+import { lazyPart } from '../../ui/lazyPart';
 import { vibrate } from '../../ui/sound/vibrate';
-import { WheelPicker } from '../../ui/WheelPicker';
 import type { Option, StepViewProps } from '../engine/steps';
 import css from './Options.module.css';
+
+const WheelPicker = lazyPart(async () => ({ default: (await import('../../ui/WheelPicker')).WheelPicker }));
 
 /** The answers to choose from. */
 export function Options({ flow, step }: StepViewProps) {

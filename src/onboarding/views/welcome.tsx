@@ -2,8 +2,8 @@ import type { GameId } from '../../base/games';
 import { playableGames } from '../../games/playable';
 import { GameIcon } from '../../ui/art/games/GameIcon';
 import { ScaleIn } from '../../ui/entrances';
+import { lazyPart } from '../../ui/lazyPart';
 import type { Step } from '../engine/steps';
-import { Clock } from './Clock';
 import { Hill, Sun } from './Hill';
 import css from './welcome.module.css';
 
@@ -31,6 +31,9 @@ export const ManyGames = () => (
     ))}
   </Hill>
 );
+
+const loadClock = () => import('./Clock');
+const Clock = lazyPart(async () => ({ default: (await loadClock()).Clock }));
 
 const FewMinutes = () => (
   <Hill pose="point" size={180}>
@@ -64,6 +67,7 @@ export const welcome: readonly Step[] = [
     title: 'welcomeScreen3Prompt',
     titleKey: 'onboardingWelcome3Title',
     Scene: FewMinutes,
+    load: loadClock,
     button: 'welcomeScreenGetStarted',
     hidesBack: true,
   },
