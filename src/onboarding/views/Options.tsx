@@ -61,7 +61,7 @@ function OptionTile({ option, isChosen, isPictured, onClick, group, testId }: Ti
   return (
     <button type="button" class={css.tile} aria-pressed={isChosen} data-testid={testId} onClick={onClick}>
       {Picture && (
-        <span class={css.picture}>
+        <span class={css.picture} aria-hidden={!isPictured}>
           <Picture />
         </span>
       )}

@@ -33,7 +33,7 @@ export function Gifts({ flow, step }: StepViewProps) {
       <ul class={css.gifts}>
         {gifts.map(({ text, Picture }, i) => (
           <li key={text} class={css.gift} data-testid={`onboardingBenefitOption${i}`}>
-            <Picture />
+            <Picture aria-hidden="true" />
             <FitText group={group} class={css.text}>
               {t(text, { gameName: t(gameOf(flow)) })}
             </FitText>

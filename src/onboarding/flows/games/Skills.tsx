@@ -33,7 +33,7 @@ export const Skills = lazyPart<StepViewProps>(async () => {
             const { title, Picture } = skillLooks[skill];
             return (
               <li key={skill} class={css.skill}>
-                <Picture class={css.picture} />
+                <Picture class={css.picture} aria-hidden="true" />
                 <div>
                   <h2>{t(title)}</h2>
                   <p>{t(text, { gameName: t(game) })}</p>
