@@ -1,0 +1,76 @@
+import type { ComponentChildren } from 'preact';
+import { type MutableRef, useLayoutEffect, useRef } from 'preact/hooks';
+import { placeTooltip } from './placeTooltip';
+import css from './TooltipBubble.module.css';
+import { useScope } from './useScope';
+
+export interface BubbleProps {
+  /** What it points at: an element's ref, or a place in the window. */
+  anchor: MutableRef<Element | null> | DOMRectReadOnly;
+  isShown: boolean;
+  /** Its way out has ended. */
+  onGone: () => void;
+  title?: string;
+  children: ComponentChildren;
+  /** The side of the anchor it prefers; it changes sides where there is no room. */
+  side?: 'above' | 'below';
+  onClick?: () => void;
+  class?: string;
+  testId?: string;
+}
+
+export default function TooltipBubble(props: BubbleProps) {
+  const {
+    anchor,
+    isShown,
+    onGone,
+    title,
+    children,
+    side = 'above',
+    onClick,
+    class: extra = '',
+    testId,
+  } = props;
+  const bubble = useRef<HTMLDivElement>(null);
+  const scope = useScope();
+
+  useLayoutEffect(() => {
+    const element = bubble.current!;
+    const place = () => {
+      const target = 'current' in anchor ? anchor.current?.getBoundingClientRect() : anchor;
+      if (target) placeTooltip(element, target, side);
+    };
+    element.showPopover();
+    place();
+    scope.listen(window, 'resize', place);
+    scope.listen(window, 'scroll', place, { capture: true, passive: true });
+  }, []);
+
+  useLayoutEffect(() => {
+    const element = bubble.current!;
+    element.toggleAttribute('data-open', isShown);
+    if (isShown) return;
+    const movements = element.getAnimations().map(animation => animation.finished);
+    void scope.hold(Promise.allSettled(movements)).then(() => {
+      if (!element.hasAttribute('data-open')) onGone();
+    });
+  }, [isShown]);
+
+  const content = (
+    <>
+      {title && <strong class={css.title}>{title}</strong>}
+      <span class={css.text}>{children}</span>
+    </>
+  );
+  return (
+    <div ref={bubble} popover="manual" class={`${css.bubble} ${extra}`} role="status" data-testid={testId}>
+      {onClick ? (
+        <button type="button" class={css.content} onClick={onClick}>
+          {content}
+        </button>
+      ) : (
+        <div class={css.content}>{content}</div>
+      )}
+    </div>
+  );
+}
