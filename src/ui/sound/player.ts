@@ -1,4 +1,5 @@
 import type { GameId } from '../../base/games';
+import { ringer } from '../../device/ringer';
 import { recordError } from '../../monitoring/log';
 import { soundBuffer } from './buffers';
 import type { SoundName } from './recipes';
@@ -88,7 +89,7 @@ export class Voice {
 
   /** `step` raises it on the common scale. */
   constructor(name: SoundName, game?: GameId, step = 0) {
-    if (!opening || voices.size >= voiceLimit) {
+    if (!opening || voices.size >= voiceLimit || ringer.peek() !== 'normal') {
       this.hasEnded = true;
       return;
     }
