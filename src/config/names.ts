@@ -49,6 +49,3 @@ export type OnboardingType = (typeof onboardingTypes)[number];
 /** The onboardings that begin with a game. */
 export const gameOnboardingTypes = ['colorBlock', 'drawOneLine', 'connectBalls'] as const;
 export type GameOnboardingType = (typeof gameOnboardingTypes)[number];
-
-export const isGameOnboardingType = (type: OnboardingType): type is GameOnboardingType =>
-  (gameOnboardingTypes as readonly OnboardingType[]).includes(type);
