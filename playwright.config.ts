@@ -1,6 +1,10 @@
 import { defineConfig } from '@playwright/test';
 import { findBrowser } from './tools/browser.mjs';
 
+const phone = { viewport: { width: 375, height: 812 }, hasTouch: true, isMobile: true };
+/** Journeys through the build that has all settings of `.env.connected`. */
+const connected = 'connected/*.spec.ts';
+
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
@@ -20,15 +24,24 @@ export default defineConfig({
     serviceWorkers: 'block',
   },
   projects: [
-    { name: 'phone', use: { viewport: { width: 375, height: 812 }, hasTouch: true, isMobile: true } },
+    { name: 'phone', testIgnore: connected, use: phone },
     {
       name: 'tablet',
+      testIgnore: connected,
       grep: /@tablet/,
       use: { viewport: { width: 810, height: 1080 }, hasTouch: true, isMobile: true },
     },
+    {
+      name: 'connected',
+      testMatch: connected,
+      use: { ...phone, baseURL: `http://localhost:${process.env.CONNECTED_PORT}` },
+    },
   ],
-  webServer: {
-    command: 'node tools/serve.mjs 0',
-    wait: { stdout: /localhost:(?<APP_PORT>\d+)/ },
-  },
+  webServer: [
+    { command: 'node tools/serve.mjs 0', wait: { stdout: /localhost:(?<APP_PORT>\d+)/ } },
+    {
+      command: 'node tools/serve.mjs 0 dist-connected',
+      wait: { stdout: /localhost:(?<CONNECTED_PORT>\d+)/ },
+    },
+  ],
 });

@@ -9,6 +9,7 @@ const reports = mkdtempSync(join(tmpdir(), 'vexaro-'));
 const unitReport = join(reports, 'unit.json');
 const journeyReport = join(reports, 'journeys.json');
 
+const build = ['vite/bin/vite.js', 'build', '--logLevel', 'warn'];
 const steps = [
   ['Types', 'typescript/bin/tsc'],
   ['Lint', '@biomejs/biome/bin/biome', 'check'],
@@ -22,7 +23,8 @@ const steps = [
     '--reporter=json',
     `--outputFile=${unitReport}`,
   ],
-  ['Build', 'vite/bin/vite.js', 'build', '--logLevel', 'warn'],
+  ['Build', ...build],
+  ['Build with all settings', ...build, '--mode', 'connected', '--outDir', 'dist-connected'],
   ['Journeys in the browser', '@playwright/test/cli.js', 'test'],
 ];
 

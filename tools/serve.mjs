@@ -1,4 +1,4 @@
-// Serves the built app on this machine: node tools/serve.mjs [port]
+// Serves the built app on this machine: node tools/serve.mjs [port] [folder]
 import { readFile, stat } from 'node:fs/promises';
 import { createServer } from 'node:http';
 import { extname, join } from 'node:path';
@@ -115,5 +115,5 @@ async function describe(path) {
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
-  console.log(`Serving ${await serve(Number(process.argv[2] ?? 4280))}`);
+  console.log(`Serving ${await serve(Number(process.argv[2] ?? 4280), process.argv[3])}`);
 }
