@@ -12,7 +12,7 @@ import { monitoringLog } from '../monitoring/log';
  * The promise settles once the newer one is there, or won't come.
  */
 export function followConfig(scope: Scope): Promise<unknown> {
-  const newer = startConfig();
+  const newer = startConfig(scope);
   scope.add(
     effect(() => {
       eventGateway.userId = userId.value;

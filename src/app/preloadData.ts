@@ -1,11 +1,10 @@
 // Stands in the page itself: a new user's first view waits for the texts of their language and the configuration.
-import { configAddress, gateway } from '../config/address';
+import { configAddress } from '../config/address';
 import { deviceLanguage, textsFile } from '../data/languages';
 
 const served = [textsFile(deviceLanguage()), configAddress];
 for (const href of served) {
-  // The time that a gateway tells has to come fresh.
-  if (href === gateway) continue;
+  if (!href) continue;
   const link = document.createElement('link');
   Object.assign(link, { rel: 'preload', as: 'fetch', crossOrigin: 'anonymous', href });
   document.head.append(link);

@@ -1,4 +1,4 @@
-/** A gateway set for the build. */
-export const gateway = import.meta.env.VITE_CONFIG_ADDRESS;
-/** Without one, the document that is served with the app. */
-export const configAddress = gateway || `${import.meta.env.BASE_URL}lumora/config.json`;
+/** The document that is served with the app. A build with a gateway asks that one. */
+export const configAddress = import.meta.env.VITE_GATEWAY_ADDRESS
+  ? undefined
+  : `${import.meta.env.BASE_URL}lumora/config.json`;

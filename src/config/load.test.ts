@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import served from '../../public/lumora/config.json';
+import { Scope } from '../base/scope';
 import { navbarConfig, popupParams } from './app';
 import { applyDocument } from './document';
 import { lastDocument, startConfig } from './load';
@@ -16,9 +17,9 @@ afterEach(() => {
 });
 
 test('starts from the last document and moves on to the new one', async () => {
-  answer('{"payload":{"popupParams":"{\\"version\\":\\"v1\\"}"}}');
+  answer('{"popupParams":"{\\"version\\":\\"v1\\"}"}');
   lastDocument.set({ popupParams: { version: 'vimzo' } });
-  const started = startConfig();
+  const started = startConfig(new Scope());
   expect(popupParams.value.version).toBe('vimzo');
   expect(await started).toBe(true);
   expect(popupParams.value.version).toBe('v1');
@@ -28,13 +29,13 @@ test('starts from the last document and moves on to the new one', async () => {
 test.each([
   ['an error page', () => answer('<html>', 200)],
   ['a failure', () => answer('{}', 500)],
-  ['no document', () => answer('{"payload":null}')],
+  ['no document', () => answer('null')],
   ['no connection', () => vi.stubGlobal('fetch', () => Promise.reject(new TypeError('offline')))],
 ])('runs on what it has when the answer is %s', async (_, prepare) => {
   prepare();
   const known = { popupParams: { version: 'vimzo' } };
   lastDocument.set(known);
-  expect(await startConfig()).toBe(false);
+  expect(await startConfig(new Scope())).toBe(false);
   expect(popupParams.value.version).toBe('vimzo');
   expect(lastDocument.value).toEqual(known);
 });
@@ -42,7 +43,7 @@ test.each([
 test('an unreadable last document is left aside', async () => {
   answer('', 500);
   lastDocument.set('{broken' as never);
-  await startConfig();
+  await startConfig(new Scope());
   expect(navbarConfig.value.items).toHaveLength(5);
 });
 

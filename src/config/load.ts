@@ -1,8 +1,7 @@
-import { clock } from '../base/clock';
 import { isRecord } from '../base/read';
+import type { Scope } from '../base/scope';
 import { stored } from '../data/store';
-import { readServerTime } from '../gateway/serverTime';
-import { configAddress, gateway } from './address';
+import { configAddress } from './address';
 import { applyDocument } from './document';
 
 /** For the next start, which doesn't wait for an answer. */
@@ -19,16 +18,12 @@ const timeLimit = 10_000;
  * Puts the last known document in place at once and asks for a newer one meanwhile.
  * The app runs on what it has; the promise tells whether a new document has come and never rejects.
  */
-export async function startConfig(): Promise<boolean> {
+export async function startConfig(scope: Scope): Promise<boolean> {
   applyLastDocument();
   try {
-    const askedAt = clock.now();
-    const response = await fetch(configAddress, { signal: AbortSignal.timeout(timeLimit) });
-    if (gateway) readServerTime(response, askedAt);
-    if (!response.ok) return false;
-    const answer: unknown = await response.json();
-    // A gateway wraps the document.
-    const document = isRecord(answer) && 'payload' in answer ? answer.payload : answer;
+    const document = configAddress
+      ? await fetchDocument(configAddress)
+      : await (await import('./fromGateway')).askForDocument(scope);
     if (!isRecord(document)) return false;
     applyDocument(document);
     lastDocument.set(document);
@@ -36,4 +31,9 @@ export async function startConfig(): Promise<boolean> {
   } catch {
     return false;
   }
+}
+
+async function fetchDocument(address: string): Promise<unknown> {
+  const response = await fetch(address, { signal: AbortSignal.timeout(timeLimit) });
+  return response.ok ? response.json() : undefined;
 }

@@ -1,3 +1,4 @@
+import { clock } from '../base/clock';
 import { isRecord } from '../base/read';
 import { inTransaction } from '../data/database';
 import { session } from './session';
@@ -25,26 +26,37 @@ export type UploadedEvent = Record<string, unknown> & {
   properties: { key: string; value: EventValue }[];
 };
 
-/** Where events go. Without `send` they are forgotten. */
+/** Where events go. Without `send` they are forgotten. It tells whether they were taken. */
 export const eventGateway: {
   send?: (events: UploadedEvent[]) => Promise<boolean>;
   appId?: string;
   userId?: string;
   experiments?: string;
   variant?: string;
-} = {};
+} = import.meta.env.VITE_GATEWAY_ADDRESS
+  ? {
+      appId: import.meta.env.VITE_GATEWAY_APP_ID,
+      send: async events => (await loadClient()).sendEvents(events),
+    }
+  : {};
 
 const platformVersion = 'v2_3.2.0';
 const gatheringTime = 5000;
 const capacity = 500;
+/** As many as a request that ends after the page may carry. */
+const batchSize = 100;
+const longestRest = 10 * 60_000;
 /** Those after which the page may be gone. */
 const urgent = ['app_background', 'app_foreground', 'app_detached'];
 
 /** A long list that nobody needs unless events are sent. */
 const loadNames = () => import('./eventNames');
+const loadClient = () => import('./client');
 
 let gathered: UploadedEvent[] = [];
 let gathering: ReturnType<typeof setTimeout> | undefined;
+/** While nothing is taken, asking again and again would only cost battery. */
+const rest = { until: 0, length: gatheringTime };
 
 export function queueEvent(event: EventRecord): void {
   // When the app is left, there is no time to fetch anything.
@@ -64,13 +76,14 @@ async function sendGathered(): Promise<void> {
   if (!send) return;
   const { pageOfEvent } = await loadNames();
   for (const event of batch) event.page ??= pageOfEvent(event.event_name);
-  const arrives = (events: UploadedEvent[]) => send(events).catch(() => false);
   try {
-    if (await arrives(batch)) await alone(() => sendWaiting(arrives));
-    else await keepWaiting(batch);
-  } catch (error) {
-    console.warn('events that wait could not be read or kept', error);
+    // The page may go at any moment: an event is given away only once the gateway has it.
+    await keepWaiting(batch);
+  } catch {
+    await send(batch).catch(() => false);
+    return;
   }
+  await alone(() => sendWaiting(send)).catch(error => console.warn('events could not be sent', error));
 }
 
 /** Each event is an entry of its own, as JSON text: the others aren't touched when one more waits. */
@@ -84,22 +97,35 @@ function keepWaiting(events: UploadedEvent[]): Promise<void> {
   });
 }
 
-async function sendWaiting(arrives: (events: UploadedEvent[]) => Promise<boolean>): Promise<void> {
-  const [keys, texts] = await inTransaction('waitingEvents', 'readonly', table =>
-    Promise.all([table.getAllKeys(), table.getAll()]),
-  );
-  if (keys.length === 0) return;
-  const events = texts.map(readEvent).filter(event => event !== undefined);
-  if (events.length > 0 && !(await arrives(events))) return;
-  await inTransaction('waitingEvents', 'readwrite', table =>
-    table.delete(IDBKeyRange.upperBound(keys.at(-1))),
-  );
+async function sendWaiting(send: NonNullable<typeof eventGateway.send>): Promise<void> {
+  while (clock.now() >= rest.until) {
+    const [keys, texts] = await inTransaction('waitingEvents', 'readonly', table =>
+      Promise.all([table.getAllKeys(null, batchSize), table.getAll(null, batchSize)]),
+    );
+    if (keys.length === 0) return;
+    const events = texts.map(readEvent).filter(event => event !== undefined);
+    if (events.length > 0 && !(await send(events).catch(() => false))) {
+      rest.until = clock.now() + rest.length;
+      rest.length = Math.min(2 * rest.length, longestRest);
+      return;
+    }
+    rest.length = gatheringTime;
+    await inTransaction('waitingEvents', 'readwrite', table =>
+      table.delete(IDBKeyRange.upperBound(keys.at(-1))),
+    );
+  }
 }
 
-/** One tab sends at a time, so that no event arrives twice. */
+let isSending = false;
+
+/** One tab sends at a time, so that no event arrives twice. What comes meanwhile is sent along. */
 async function alone(task: () => Promise<void>): Promise<void> {
+  if (isSending) return;
+  isSending = true;
   const locks = globalThis.navigator?.locks;
-  await (locks ? locks.request('events', task) : task());
+  await (locks ? locks.request('events', task) : task()).finally(() => {
+    isSending = false;
+  });
 }
 
 function readEvent(text: unknown): UploadedEvent | undefined {

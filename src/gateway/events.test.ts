@@ -20,7 +20,8 @@ async function openTab() {
 async function pass(ms: number): Promise<void> {
   await vi.advanceTimersByTimeAsync(ms);
   await vi.dynamicImportSettled();
-  await vi.advanceTimersByTimeAsync(0);
+  // The database takes its own time.
+  for (let turn = 0; turn < 50; turn++) await new Promise(setImmediate);
 }
 
 const names = (events: UploadedEvent[] | undefined) => events?.map(event => event.event_name);
@@ -97,14 +98,27 @@ describe('usage events', () => {
     for (const broken of ['{broken', '"text"']) await addWaiting(broken);
     for (let i = 0; i < 499; i++) logAnalyticsEvent('game_move', { i });
     await pass(5000);
-    await vi.waitFor(async () => expect(await countWaiting()).toBe(500));
+    await vi.waitFor(() => expect(send).toHaveBeenCalledTimes(1));
+    expect(await countWaiting()).toBe(500);
 
     send.mockClear();
     send.mockResolvedValue(true);
     logAnalyticsEvent('click_pause');
     await pass(5000);
     await vi.waitFor(async () => expect(await countWaiting()).toBe(0));
-    expect(send.mock.calls.map(([events]) => events.length)).toEqual([1, 499]);
+    expect(send.mock.calls.map(([events]) => events.length)).toEqual([100, 100, 100, 100, 100]);
+  });
+
+  it('asks a gateway that takes nothing ever less often', async () => {
+    const { logAnalyticsEvent, eventGateway } = await openTab();
+    const send = vi.fn(async (_: UploadedEvent[]) => false);
+    eventGateway.send = send;
+    for (let second = 0; second < 3600; second += 10) {
+      logAnalyticsEvent('game_move');
+      await pass(10_000);
+    }
+    expect(send.mock.calls.length).toBeLessThan(15);
+    expect(send.mock.calls.length).toBeGreaterThan(6);
   });
 
   it('keeps nothing where there is no gateway', async () => {

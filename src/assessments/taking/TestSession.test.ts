@@ -114,8 +114,7 @@ it('tells nobody what was asked or answered', async () => {
   session.continue();
   await answer(session, 3, 3);
   await vi.runAllTimersAsync();
-  await vi.dynamicImportSettled();
-  expect(uploaded.map(event => event.event_name)).toContain('adhd_solved');
+  await vi.waitFor(() => expect(uploaded.map(event => event.event_name)).toContain('adhd_solved'));
   const told = uploaded.flatMap(({ properties }) => properties.map(({ key }) => key));
   const common = ['experiments', 'experiment_variant', 'build_number', 'lumora_version'];
   expect(new Set(told.filter(key => !common.includes(key)))).toEqual(

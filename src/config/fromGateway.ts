@@ -1,0 +1,22 @@
+import type { Scope } from '../base/scope';
+import { userId } from '../data/firstStart';
+import { language } from '../data/texts';
+import { askPatiently } from '../gateway/client';
+
+/** The configuration that the gateway has for this user, at this place and in this language. */
+export async function askForDocument(scope: Scope): Promise<unknown> {
+  const answer = await askPatiently(scope, 'config', 'lumora_init', () => ({
+    path: '/android',
+    query: {
+      aid: import.meta.env.VITE_GATEWAY_APP_ID,
+      uid: userId.peek(),
+      version: __APP_VERSION__,
+      language: language.peek(),
+      country: deviceRegion(),
+    },
+  }));
+  return answer.isTaken ? answer.body.payload : undefined;
+}
+
+/** `Intl` knows which countries have another code today. */
+export const deviceRegion = (): string => new Intl.Locale(navigator.language).region ?? 'US';

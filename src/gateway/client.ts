@@ -1,0 +1,127 @@
+import { clock } from '../base/clock';
+import { isRecord } from '../base/read';
+import type { Scope } from '../base/scope';
+import { recordError } from '../monitoring/log';
+import type { UploadedEvent } from './eventQueue';
+import { logAnalyticsEvent } from './events';
+import { readServerTime, serverAdjustedNow } from './serverTime';
+
+/** What came of a question to the gateway. Asking never fails otherwise. */
+export type Answer =
+  | { isTaken: true; body: Readonly<Record<string, unknown>> }
+  /** Only what was refused isn't worth another try. */
+  | { isTaken: false; cause: 'offline' | 'late' | 'failed' | 'refused' };
+
+export interface Question {
+  /** Behind the gateway's address, such as `/log/android`. */
+  path: string;
+  /** What is signed in its place, where the gateway expects that. */
+  signedPath?: string;
+  /** Without one it is a plain question, and `query` stands in the address. */
+  body?: unknown;
+  query?: Readonly<Record<string, string>>;
+}
+
+const timeLimit = 10_000;
+/** The gateway had it, and what went wrong is its own matter. */
+const takenStatuses = [200, 499];
+const busyStatuses = [408, 429];
+/** Browsers send no more than this for a page that is gone. */
+const farewellLimit = 60_000;
+
+/** Between tries of what isn't urgent: a gateway that is down costs neither battery nor data. */
+const pauses = [5000, 30_000, 3 * 60_000, 15 * 60_000];
+
+const gateway = {
+  address: import.meta.env.VITE_GATEWAY_ADDRESS,
+  appId: import.meta.env.VITE_GATEWAY_APP_ID ?? '',
+  key: import.meta.env.VITE_GATEWAY_KEY ?? '',
+};
+
+export const sendEvents = async (events: UploadedEvent[]): Promise<boolean> =>
+  (await ask({ path: '/log/android', body: { event_logs: events } })).isTaken;
+
+/** Asks anew for as long as that makes sense, each time with the question as it is then, and notes what came of it. */
+export async function askPatiently(
+  scope: Scope,
+  about: 'config' | 'user_data',
+  source: string,
+  question: () => Question,
+): Promise<Answer> {
+  for (let tries = 0; ; tries++) {
+    logAnalyticsEvent(`${about}_request`, { source });
+    const askedAt = performance.now();
+    const answer = await scope.hold(ask(question()));
+    logAnalyticsEvent(
+      `${about}_result`,
+      { source, error: answer.isTaken ? undefined : answer.cause },
+      { result: answer.isTaken ? '1' : '0', duration: Math.round(performance.now() - askedAt) },
+    );
+    const pause = pauses[tries];
+    if (answer.isTaken || answer.cause === 'refused' || !pause) return answer;
+    await (answer.cause === 'offline' ? isOnline(scope) : scope.wait(pause));
+  }
+}
+
+const isOnline = (scope: Scope) =>
+  new Promise(resolve => scope.listen(window, 'online', resolve, { once: true }));
+
+/** Asks once. */
+export async function ask(question: Question): Promise<Answer> {
+  if (!navigator.onLine) return { isTaken: false, cause: 'offline' };
+  const knownTime = serverAdjustedNow() - clock.now();
+  const answer = await askSigned(question);
+  // A clock that is set wrong spoils the signature. The refusal has told the right time.
+  const isClockMended = Math.abs(serverAdjustedNow() - clock.now() - knownTime) > 30_000;
+  return !answer.isTaken && answer.cause === 'refused' && isClockMended ? askSigned(question) : answer;
+}
+
+async function askSigned({ path, signedPath = path, body, query }: Question): Promise<Answer> {
+  const address = gateway.address + path;
+  const text = body === undefined ? '' : JSON.stringify(body);
+  const askedAt = clock.now();
+  try {
+    const response = await fetch(query ? `${address}?${new URLSearchParams(query)}` : address, {
+      method: text ? 'POST' : 'GET',
+      body: text || undefined,
+      headers: await signedHeaders(text, signedPath),
+      signal: AbortSignal.timeout(timeLimit),
+      keepalive: document.visibilityState === 'hidden' && text.length < farewellLimit,
+      credentials: 'omit',
+    });
+    readServerTime(response, askedAt);
+    if (!takenStatuses.includes(response.status)) {
+      const isBusy = response.status >= 500 || busyStatuses.includes(response.status);
+      return { isTaken: false, cause: isBusy ? 'failed' : 'refused' };
+    }
+    const told: unknown = await response.json().catch(() => undefined);
+    return { isTaken: true, body: isRecord(told) ? told : {} };
+  } catch (error) {
+    if ((error as Error).name !== 'TimeoutError') {
+      recordError(error, `gateway ${path}`);
+      return { isTaken: false, cause: 'failed' };
+    }
+    logAnalyticsEvent('request_timeout', { endpoint: path }, { duration: timeLimit / 1000 });
+    return { isTaken: false, cause: 'late' };
+  }
+}
+
+/** The gateway makes the same signature from the same key. */
+async function signedHeaders(body: string, path: string): Promise<Record<string, string>> {
+  const time = String(Math.floor(serverAdjustedNow()));
+  return {
+    ts: time,
+    Accept: 'application/json',
+    Authorization: gateway.appId,
+    'Content-Type': 'application/json',
+    rs: await sign([body, gateway.appId, time, path].join('_')),
+  };
+}
+
+async function sign(text: string): Promise<string> {
+  const bytes = new TextEncoder();
+  const algorithm = { name: 'HMAC', hash: 'SHA-256' };
+  const key = await crypto.subtle.importKey('raw', bytes.encode(gateway.key), algorithm, false, ['sign']);
+  const signature = await crypto.subtle.sign(algorithm, key, bytes.encode(text));
+  return Array.from(new Uint8Array(signature), byte => byte.toString(16).padStart(2, '0')).join('');
+}
