@@ -62,5 +62,7 @@ export default defineConfig({
     // A busy machine is no fault.
     testTimeout: 60_000,
     environment: 'node',
+    // Events are heard, as in a build with a gateway.
+    env: { VITE_GATEWAY_ADDRESS: 'https://gateway.test' },
   },
 });

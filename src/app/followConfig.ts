@@ -1,11 +1,9 @@
 import { effect } from '@preact/signals';
 import type { Scope } from '../base/scope';
 import { ctaButtonStyleVariant, monitoringConfig } from '../config/app';
-import { experiments, experimentVariant } from '../config/document';
 import { startConfig } from '../config/load';
-import { userId } from '../data/firstStart';
-import { eventGateway } from '../gateway/eventQueue';
 import { monitoringLog } from '../monitoring/log';
+import { followGateway } from './followGateway';
 
 /**
  * Puts the last known configuration in place, asks for a newer one meanwhile, and hands on what the ground needs.
@@ -13,13 +11,7 @@ import { monitoringLog } from '../monitoring/log';
  */
 export function followConfig(scope: Scope): Promise<unknown> {
   const newer = startConfig(scope);
-  scope.add(
-    effect(() => {
-      eventGateway.userId = userId.value;
-      eventGateway.experiments = experiments.value || undefined;
-      eventGateway.variant = experimentVariant.value || undefined;
-    }),
-  );
+  if (import.meta.env.VITE_GATEWAY_ADDRESS) followGateway(scope);
   scope.add(
     effect(() => {
       const { isActive } = monitoringConfig.value;

@@ -6,6 +6,8 @@ import { applyDocument } from './document';
 import { lastDocument, startConfig } from './load';
 import { roadmapVersion } from './roadmap';
 
+vi.hoisted(() => vi.stubEnv('VITE_GATEWAY_ADDRESS', ''));
+
 const answer = (body: string, status = 200) =>
   vi.stubGlobal('fetch', async () => new Response(body, { status }));
 

@@ -33,12 +33,7 @@ export const eventGateway: {
   userId?: string;
   experiments?: string;
   variant?: string;
-} = import.meta.env.VITE_GATEWAY_ADDRESS
-  ? {
-      appId: import.meta.env.VITE_GATEWAY_APP_ID,
-      send: async events => (await loadClient()).sendEvents(events),
-    }
-  : {};
+} = {};
 
 const platformVersion = 'v2_3.2.0';
 const gatheringTime = 5000;
@@ -51,7 +46,6 @@ const urgent = ['app_background', 'app_foreground', 'app_detached'];
 
 /** A long list that nobody needs unless events are sent. */
 const loadNames = () => import('./eventNames');
-const loadClient = () => import('./client');
 
 let gathered: UploadedEvent[] = [];
 let gathering: ReturnType<typeof setTimeout> | undefined;

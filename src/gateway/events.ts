@@ -18,12 +18,14 @@ export interface EventDetails {
 /** What somebody answers in a test concerns nobody else. */
 const answers = ['answer', 'is_correct'];
 
-/** Notes what the user did. Never fails and never waits. Answers in tests are left out. */
+/** Notes what the user did. Never fails and never waits. Answers in tests are left out. Without a gateway
+ * nobody would ever hear of it. */
 export function logAnalyticsEvent(
   name: EventName,
   params: EventParams = {},
   details: EventDetails = {},
 ): void {
+  if (!import.meta.env.VITE_GATEWAY_ADDRESS) return;
   const record: EventRecord = {
     name,
     page: details.page,

@@ -1,4 +1,3 @@
-import { eventGateway } from '../../../gateway/eventQueue';
 import type { Flow } from '../../engine/Flow';
 import type { Option, Step } from '../../engine/steps';
 
@@ -20,4 +19,6 @@ export function answersTo(flow: Flow, asked: Step): readonly Option[] {
 
 /** Whether the answer never leaves the device, in an event for instance. */
 export const staysHere = (flow: Flow, asked: Step): boolean =>
-  !eventGateway.send || flow.plan.isPrivate === true || stepOf(flow, asked)?.question?.isPrivate === true;
+  !import.meta.env.VITE_GATEWAY_ADDRESS ||
+  flow.plan.isPrivate === true ||
+  stepOf(flow, asked)?.question?.isPrivate === true;

@@ -1,0 +1,18 @@
+import { effect } from '@preact/signals';
+import type { Scope } from '../base/scope';
+import { experiments, experimentVariant } from '../config/document';
+import { userId } from '../data/firstStart';
+import { eventGateway } from '../gateway/eventQueue';
+
+/** What a build with a gateway tells it, from the first moment on. */
+export function followGateway(scope: Scope): void {
+  eventGateway.appId = import.meta.env.VITE_GATEWAY_APP_ID;
+  eventGateway.send = async events => (await import('../gateway/client')).sendEvents(events);
+  scope.add(
+    effect(() => {
+      eventGateway.userId = userId.value;
+      eventGateway.experiments = experiments.value || undefined;
+      eventGateway.variant = experimentVariant.value || undefined;
+    }),
+  );
+}
