@@ -1,8 +1,7 @@
 import { today } from '../base/clock';
-import type { GameId } from '../base/games';
+import { type GameId, gameIds } from '../base/games';
 import { testTypes } from '../config/names';
 import { playedLevelsOfGame } from '../data/levelStatus';
-import { playableGames } from '../games/playable';
 import { isFromHome, readLaunch } from '../games/session/launch';
 import { savedLevel } from '../games/session/runningLevel';
 import { type OpenPage, pages as openPages, type RouteArguments } from '../navigation/navigator';
@@ -25,8 +24,8 @@ interface PageEntry {
 /** The pages that are built. A named route without one leads home. */
 const pages: Partial<Record<RouteName, PageEntry>> = {
   '/tabbar': { load: withFeatures(loadTabBar) },
-  '/gameIntro': { load: () => import('../games/browse/GameIntroPage'), accepts: namesPlayableGame },
-  '/howToPlay': { load: () => import('../games/howToPlay/HowToPlayPage'), accepts: namesPlayableGame },
+  '/gameIntro': { load: () => import('../games/browse/GameIntroPage'), accepts: namesGame },
+  '/howToPlay': { load: () => import('../games/howToPlay/HowToPlayPage'), accepts: namesGame },
   '/roadmapSegmentSelection': { load: () => import('../roadmap/islands/IslandMapPage') },
   '/roadmapSegmentSelectionWithAnimation': { load: () => import('../roadmap/islands/IslandMapPage') },
   '/settings': { load: () => import('../profile/settings/SettingsPage') },
@@ -77,7 +76,7 @@ function gamePages(
 ) {
   const load = withFeatures(() => import('../games/frame/GamePage'));
   const entryOf = (game: GameId): PageEntry => ({ load, accepts: args => accepts(game, args) });
-  return Object.fromEntries(playableGames.map(game => [routeOf(game), entryOf(game)]));
+  return Object.fromEntries(gameIds.map(game => [routeOf(game), entryOf(game)]));
 }
 
 /** Before a game is won or home is seen, there is what a win counts for. */
@@ -117,8 +116,8 @@ function hasIqResult(args: RouteArguments): boolean {
   return typeof args.iqScore === 'number' && namesTest(args);
 }
 
-function namesPlayableGame({ game }: RouteArguments): boolean {
-  return playableGames.some(playable => playable === game);
+function namesGame({ game }: RouteArguments): boolean {
+  return gameIds.some(id => id === game);
 }
 
 function namesTest({ testName }: RouteArguments): boolean {

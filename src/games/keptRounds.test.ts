@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { gameIds } from '../base/games';
 import { isRoundGame } from './facts';
 import { buildLevel } from './levels/builders';
 import { makeRequest } from './levels/makeRequest';
-import { loadGame, playableGames } from './playable';
+import { loadGame } from './loadGame';
 import { endGameClock, playTestLevel, serveLevelFiles, startGameClock } from './session/testSession';
 
 beforeEach(() => {
@@ -12,7 +13,7 @@ beforeEach(() => {
 afterEach(endGameClock);
 
 /** A picture is drawn in one stroke: there is nothing in between to come back to. */
-const games = playableGames.filter(game => !isRoundGame(game) && game !== 'drawOneLine');
+const games = gameIds.filter(game => !isRoundGame(game) && game !== 'drawOneLine');
 
 it.each(games)('a level of %s goes on after a reload where it was', async game => {
   const definition = await loadGame(game);

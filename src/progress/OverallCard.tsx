@@ -1,7 +1,7 @@
+import { gameIds } from '../base/games';
 import { totalScore } from '../data/score';
 import { t } from '../data/texts';
 import { percentText } from '../games/browse/progressPercent';
-import { playableGames } from '../games/playable';
 import { BadgeLine } from './BadgeLine';
 import { ScoreAndLevels } from './Figure';
 import { progressIn } from './figures';
@@ -11,7 +11,7 @@ const name = 'progressOverallCategory';
 
 /** How far the user has come in all games together. */
 export function OverallCard() {
-  const figures = progressIn(playableGames);
+  const figures = progressIn(gameIds);
   const { done, percent } = figures;
   return (
     <section class={css.card} data-testid={`${name}Card`}>

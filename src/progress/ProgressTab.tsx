@@ -1,7 +1,7 @@
+import { gameIds } from '../base/games';
 import { isSkill, type SkillCategory } from '../config/catalogue';
 import { t } from '../data/texts';
 import { categorySections } from '../games/browse/sections';
-import { playableGames } from '../games/playable';
 import { selectedTab } from '../navigation/tabs';
 import { ProfileHeader } from '../profile/ProfileHeader';
 import { Icon } from '../ui/art/icons/Icon';
@@ -21,7 +21,7 @@ export default function ProgressTab() {
     skills.map(({ skill, games }) => [skill, { levels: progressIn(games).done, fresh: levelsToday(games) }]),
   );
   const drawn = useGradually(skills.length, 1);
-  const newLeaves = levelsToday(playableGames);
+  const newLeaves = levelsToday(gameIds);
   return (
     <div class={css.tab} data-open={selectedTab.value === 'progress'}>
       <ProfileHeader />

@@ -1,13 +1,12 @@
 import 'fake-indexeddb/auto';
 import { beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { addDays, clock, dayOf, today } from '../base/clock';
-import type { GameId } from '../base/games';
+import { type GameId, gameIds } from '../base/games';
 import { createRandom } from '../base/random';
 import { readEverything } from '../data/database';
 import { levelStatus } from '../data/levelStatus';
 import { change, live, openStore, stored } from '../data/store';
 import { setWinEffects } from '../data/wins';
-import { playableGames } from '../games/playable';
 import { readLaunch } from '../games/session/launch';
 import { recordLevel } from '../games/session/progress';
 import { roadmapLevels } from '../roadmap/model/bundle';
@@ -127,7 +126,7 @@ it('who has won everything but the games of the day has nothing to exchange them
   const plan = todayGames.value;
   await change(entries => keepDay(entries, { day: today.value }));
   const level = { level: 0, date: clock.now(), day: today.value };
-  const others = playableGames.filter(game => !plan.includes(game));
+  const others = gameIds.filter(game => !plan.includes(game));
   levelStatus.set(Object.fromEntries(others.map(game => [game, [level]])));
   await change(entries => swapPlan(entries, today.value));
   expect([todayGames.value, streakRecord.value.played]).toEqual([plan, []]);
@@ -163,14 +162,14 @@ it.each([1, 2, 3, 4])(
         startDay(++day);
         pointsToday = 0;
       } else if (action < 0.25) {
-        const others = random.shuffle(playableGames.filter(game => !bundle.games.includes(game)));
+        const others = random.shuffle(gameIds.filter(game => !bundle.games.includes(game)));
         const games = bundle.games.map(game =>
           bundle.completedGames.includes(game) || random.next() < 0.5 ? game : others.pop()!,
         );
         expect(await changeGames(bundle, games)).toBe(true);
         expect(todayGames.value).toEqual(expect.arrayContaining([...done]));
       } else {
-        const game = (action < 0.75 && nextTodayGame.value) || random.pick(playableGames);
+        const game = (action < 0.75 && nextTodayGame.value) || random.pick(gameIds);
         const counts = openGamesOf(bundle).includes(game);
         const step = await win(game);
         if (counts) counted++;

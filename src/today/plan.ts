@@ -1,6 +1,6 @@
 import { computed } from '@preact/signals';
 import { addDays, type Day, dayNumber, today } from '../base/clock';
-import type { GameId } from '../base/games';
+import { type GameId, gameIds } from '../base/games';
 import { createRandom, seedOf } from '../base/random';
 import { isRecord, type Reader } from '../base/read';
 import { streakParamsV2 } from '../config/app';
@@ -9,7 +9,6 @@ import { userId } from '../data/firstStart';
 import { levelStatus } from '../data/levelStatus';
 import { type Entries, live, type Read, stored, within } from '../data/store';
 import { factsOf } from '../games/facts';
-import { playableGames } from '../games/playable';
 import { bundleAt, currentBundle } from '../roadmap/model/entries';
 import { hasRoadmap, openGamesOf } from '../roadmap/model/rules';
 import { addDayPlayed, isDayPlayed } from '../streaks/model/streak';
@@ -21,7 +20,7 @@ const readPlans: Reader<Plans> = value =>
   isRecord(value)
     ? Object.fromEntries(
         Object.entries(value)
-          .map(([day, games]) => [day, namesOf(playableGames)(games) ?? []] as const)
+          .map(([day, games]) => [day, namesOf(gameIds)(games) ?? []] as const)
           .filter(([, games]) => games.length > 0),
       )
     : undefined;
@@ -68,9 +67,7 @@ function filledUp(read: Read, day: Day, games: Plan): Plan {
   const bundle = hasRoadmap() ? currentBundle(read) : undefined;
   const next = bundle
     ? [...openGamesOf(bundle), ...(bundleAt(read, bundle.bundleGlobalIndex + 1)?.games ?? [])]
-    : streakParamsV2.value.onFirstOpen.filter(
-        game => playableGames.includes(game) && !wasPlanned(read, game),
-      );
+    : streakParamsV2.value.onFirstOpen.filter(game => !wasPlanned(read, game));
   const plan = [...new Set([...games, ...next])].slice(0, gamesPerDay);
   return [...plan, ...gamesByChance(read, day, plan)];
 }
@@ -81,7 +78,7 @@ const wasPlanned = (read: Read, game: GameId) => Object.values(read(plans)).some
 function gamesByChance(read: Read, day: Day, plan: Plan): Plan {
   const lastPlan = Object.values(read(plans)).at(-1) ?? [];
   const free = createRandom(seedOf(day, read(userId)))
-    .shuffle(playableGames)
+    .shuffle(gameIds)
     .filter(game => comesByChance(game) && !plan.includes(game) && !isGameDoneOn(read, game, day));
   const isNew = (game: GameId) => !wasPlanned(read, game);
   const others = free.filter(game => !isNew(game) && !lastPlan.includes(game));

@@ -1,27 +1,30 @@
 import { afterEach, describe, expect, it } from 'vitest';
 import { gameIds } from '../../base/games';
+import { applyDocument } from '../../config/document';
 import { progressPercent } from './progressPercent';
 import { activeCategory, categorySections, selectCategoryFilter } from './sections';
 
 describe('the sections of the games tab', () => {
-  afterEach(() => selectCategoryFilter(undefined));
+  afterEach(() => {
+    selectCategoryFilter(undefined);
+    applyDocument({});
+  });
 
-  it('hold each game that can be played in all of its categories, in the configured order', () => {
-    expect(categorySections(['vimzodoku', 'basicMath', 'wordPuzzle', 'drawOneLine'])).toEqual([
-      { category: 'games', games: ['drawOneLine', 'wordPuzzle'] },
-      { category: 'mentalMath', games: ['basicMath'] },
-      { category: 'language', games: ['wordPuzzle'] },
-      { category: 'logic', games: ['drawOneLine', 'vimzodoku'] },
+  it('hold every game, and those that the configuration names in its order', () => {
+    expect(new Set(categorySections().flatMap(({ games }) => games)).size).toBe(gameIds.length);
+    applyDocument({ categoryParams: { logic: ['vimzodoku', 'drawOneLine'], games: ['drawOneLine'] } });
+    expect(categorySections()).toEqual([
+      { category: 'games', games: ['drawOneLine'] },
+      { category: 'logic', games: ['vimzodoku', 'drawOneLine'] },
     ]);
-    const shown = categorySections(gameIds).flatMap(({ games }) => games);
-    expect(new Set(shown).size).toBe(gameIds.length);
   });
 
   it('narrow to one category, until it is tapped again or has nothing to play', () => {
-    const sections = categorySections(gameIds);
+    const sections = categorySections();
     selectCategoryFilter('memory');
     expect(activeCategory(sections)).toBe('memory');
-    expect(activeCategory(categorySections(['sudoku']))).toBeUndefined();
+    applyDocument({ categoryParams: { logic: ['sudoku'] } });
+    expect(activeCategory(categorySections())).toBeUndefined();
     selectCategoryFilter('logic');
     expect(activeCategory(sections)).toBe('logic');
     selectCategoryFilter('logic');

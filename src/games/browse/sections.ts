@@ -4,7 +4,6 @@ import { categoriesOf, categoryParams, type GameCategory, gameCategories } from 
 import { recordBadgeSeen } from '../../device/badges';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { logGameClickAndOpen, openGame } from '../openGame';
-import { playableGames } from '../playable';
 
 export interface CategorySection {
   readonly category: GameCategory;
@@ -15,11 +14,11 @@ export interface CategorySection {
 const selectedCategory = signal<GameCategory | undefined>(undefined);
 
 /** The categories that have something to play, each with its games. A game may stand in several. */
-export function categorySections(playable: readonly GameId[] = playableGames): CategorySection[] {
+export function categorySections(): CategorySection[] {
   return gameCategories
     .map(category => ({
       category,
-      games: (categoryParams.value[category] ?? []).filter(game => playable.includes(game)),
+      games: categoryParams.value[category] ?? [],
     }))
     .filter(({ games }) => games.length > 0);
 }

@@ -6,7 +6,7 @@ import { recordError } from '../../monitoring/log';
 import { type OpenPage, pop } from '../../navigation/navigator';
 import { prepareSounds } from '../../ui/sound/sound';
 import { detailsOf } from '../details';
-import { loadGame } from '../playable';
+import { loadGame } from '../loadGame';
 import { GameScene } from '../scene/GameScene';
 import { readLaunch } from '../session/launch';
 import { Play } from '../session/play';

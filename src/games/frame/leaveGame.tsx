@@ -1,5 +1,5 @@
 import { signal } from '@preact/signals';
-import type { GameId } from '../../base/games';
+import { type GameId, gameIds } from '../../base/games';
 import { createRandom } from '../../base/random';
 import { t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../gateway/events';
@@ -9,7 +9,6 @@ import { GameItemCard } from '../../ui/GameItemCard';
 import { PopupContent } from '../../ui/popups/PopupContent';
 import { openPopup } from '../../ui/popups/stack';
 import { logGameClickAndOpen } from '../openGame';
-import { playableGames } from '../playable';
 import { pageOf } from '../session/events';
 import type { GameController } from '../session/GameController';
 import { isFreePlay } from '../session/launch';
@@ -41,7 +40,7 @@ export async function leaveGame(session: GameController): Promise<void> {
 }
 
 export async function offerOtherGames(left: GameId): Promise<GameId | 'leave' | undefined> {
-  const others = playableGames.filter(game => game !== left);
+  const others = gameIds.filter(game => game !== left);
   const offered = createRandom(Math.floor(Math.random() * 2 ** 32))
     .shuffle(others)
     .slice(0, 2);

@@ -8,7 +8,7 @@ import { recordError } from '../../monitoring/log';
 import { type OpenPage, pop } from '../../navigation/navigator';
 import { Button } from '../../ui/Button';
 import { markGameTutorialSeen, startGameFromIntro } from '../browse/startGame';
-import { loadGame } from '../playable';
+import { loadGame } from '../loadGame';
 import { GameScene } from '../scene/GameScene';
 import type { GameDefinition } from '../session/definition';
 import { BoardLesson } from './BoardLesson';

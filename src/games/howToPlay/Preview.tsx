@@ -5,7 +5,7 @@ import { recordError } from '../../monitoring/log';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { useScope } from '../../ui/useScope';
 import { TutorialHand } from '../frame/TutorialLayer';
-import { loadGame } from '../playable';
+import { loadGame } from '../loadGame';
 import type { GameDefinition } from '../session/definition';
 import type { GameController } from '../session/GameController';
 import { Demonstration } from './Demonstration';

@@ -1,5 +1,4 @@
-import type { GameId } from '../../base/games';
-import { playableGames } from '../../games/playable';
+import { type GameId, gameIds } from '../../base/games';
 import { GameIcon } from '../../ui/art/games/GameIcon';
 import { ScaleIn } from '../../ui/entrances';
 import { lazyPart } from '../../ui/lazyPart';
@@ -55,7 +54,7 @@ export const welcome: readonly Step[] = [
     name: 'welcome2',
     part: 'welcome',
     title: 'welcomeScreen2Prompt',
-    titleValues: { count: playableGames.length },
+    titleValues: { count: gameIds.length },
     titleKey: 'onboardingWelcome2Title',
     Scene: ManyGames,
     button: 'onboardingButtonNext',

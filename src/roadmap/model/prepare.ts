@@ -1,3 +1,4 @@
+import { gameIds } from '../../base/games';
 import { seedOf } from '../../base/random';
 import { streakParamsV2 } from '../../config/app';
 import { namesOf } from '../../config/records';
@@ -6,7 +7,6 @@ import { userId } from '../../data/firstStart';
 import { levelStatus } from '../../data/levelStatus';
 import { change, type Entries, live, type Read, within } from '../../data/store';
 import { factsOf } from '../../games/facts';
-import { playableGames } from '../../games/playable';
 import { bundlesPerSegment, type RoadmapBundleModel, roadmapLevels } from './bundle';
 import {
   bundlesBetween,
@@ -36,7 +36,7 @@ function isWhole(read: Read): boolean {
   const length = read(roadmapTotalBundleCount);
   const hasIslands = read(segmentStartIndex) !== undefined || roadmapVersion.value === 'oneline';
   const current = currentBundle(read);
-  if (!hasIslands || !current || read(roadmapGameCount) !== playableGames.length) return false;
+  if (!hasIslands || !current || read(roadmapGameCount) !== gameIds.length) return false;
   const isStuck = isComplete(current) && current.bundleGlobalIndex < length - 1;
   const near = Math.min(length, current.bundleGlobalIndex + lookAhead);
   return !isStuck && bundlesBetween(read, 0, near).length === near;
@@ -54,7 +54,7 @@ function fillRoadmap(entries: Entries): void {
   const segmentStart = read(segmentStartIndex) ?? (roadmapVersion.value === 'segments' ? current : undefined);
   const length = Math.max(roadmapLength(segmentStart), read(roadmapTotalBundleCount));
   // Games that are new in the app come to the stops that no day's plan can hold yet.
-  const renewedFrom = read(roadmapGameCount) === playableGames.length ? length : current + 2;
+  const renewedFrom = read(roadmapGameCount) === gameIds.length ? length : current + 2;
 
   const bundles = generateRoadmap(recipe(read, length, segmentStart)).map((made): RoadmapBundleModel => {
     const index = made.bundleGlobalIndex;
@@ -73,7 +73,7 @@ function fillRoadmap(entries: Entries): void {
   }
   entries.set(segmentStartIndex, segmentStart);
   entries.set(roadmapTotalBundleCount, length);
-  entries.set(roadmapGameCount, playableGames.length);
+  entries.set(roadmapGameCount, gameIds.length);
   const from = current < length ? current : 0;
   const open = bundles.slice(from).find(bundle => !isComplete(bundle));
   entries.set(currentBundleIndex, open?.bundleGlobalIndex ?? length - 1);
@@ -89,11 +89,11 @@ function recipe(read: Read, length: number, segmentStart: number | undefined): R
     seed: seedOf('roadmap', read(userId)),
     length,
     segmentStart,
-    games: playableGames.filter(game => !factsOf(game).isLong),
-    firstGames: streakParamsV2.value.onFirstOpen.filter(game => playableGames.includes(game)),
+    games: gameIds.filter(game => !factsOf(game).isLong),
+    firstGames: streakParamsV2.value.onFirstOpen,
     settledGames: new Map(
       roadmapParams.value.bundles
-        .map(({ globalIndex, games }) => [globalIndex, namesOf(playableGames)(games) ?? []] as const)
+        .map(({ globalIndex, games }) => [globalIndex, namesOf(gameIds)(games) ?? []] as const)
         .filter(([, games]) => games.length === gamesPerBundle),
     ),
   };

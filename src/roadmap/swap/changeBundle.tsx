@@ -1,6 +1,5 @@
-import type { GameId } from '../../base/games';
+import { type GameId, gameIds } from '../../base/games';
 import { t } from '../../data/texts';
-import { playableGames } from '../../games/playable';
 import { type EventName, type EventParams, logAnalyticsEvent } from '../../gateway/events';
 import { isDayToCelebrate } from '../../streaks/model/streak';
 import { changeGames } from '../../today/changeGames';
@@ -33,7 +32,7 @@ export async function changeBundle(bundle: RoadmapBundleModel): Promise<void> {
 
 /** Answers with the bundle's new games, if they are others. */
 async function askForGames(bundle: RoadmapBundleModel): Promise<readonly GameId[] | undefined> {
-  const swap = new GameSwap(bundle.games, bundle.completedGames, playableGames);
+  const swap = new GameSwap(bundle.games, bundle.completedGames, gameIds);
   const log = (name: EventName, more?: EventParams, page?: string) =>
     logAnalyticsEvent(
       name,

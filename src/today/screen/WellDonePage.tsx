@@ -1,14 +1,13 @@
 import { openCatalogTest } from '../../assessments/browse/sections';
 import { TestCard } from '../../assessments/browse/TestCard';
 import { today } from '../../base/clock';
-import type { GameId } from '../../base/games';
+import { type GameId, gameIds } from '../../base/games';
 import { todayWellDoneParams } from '../../config/features';
 import { type TestType, testTypes } from '../../config/names';
 import { live } from '../../data/store';
 import { t } from '../../data/texts';
 import { GameCard } from '../../games/browse/GameCard';
 import { logGameClickAndOpen } from '../../games/openGame';
-import { playableGames } from '../../games/playable';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { pop } from '../../navigation/navigator';
 import { logStreakEvent } from '../../streaks/events';
@@ -23,7 +22,7 @@ import css from './WellDonePage.module.css';
 /** Once, after the first day that was played to its end: what else there is. */
 export default function WellDonePage() {
   const { slot1, slot2 } = todayWellDoneParams.value;
-  const games = playableGames.filter(game => game === slot1 || game === slot2);
+  const games = gameIds.filter(game => game === slot1 || game === slot2);
   const tests = testTypes.filter(test => test === slot1 || test === slot2);
   const suggested = suggestedGame(live, today.value);
   if (games.length === 0 && suggested) games.push(suggested);

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
+import { gameIds } from '../../../base/games';
 import { appLanguages } from '../../../data/languages';
 import { formatNumber, type TextKey, t } from '../../../data/texts';
-import { playableGames } from '../../../games/playable';
 import { GameIcon } from '../../../ui/art/games/GameIcon';
 import { Shaded } from '../../../ui/art/Shaded';
 import { ScaleIn } from '../../../ui/entrances';
@@ -50,7 +50,7 @@ const World = () => (
 
 /** Nobody has to believe them: the first and the last are counted from what there is. */
 const facts: readonly [picture: ComponentChildren, count: number, text: TextKey][] = [
-  [<Games />, playableGames.length, 'adhdOnbWelcomePoint1Subtitle'],
+  [<Games />, gameIds.length, 'adhdOnbWelcomePoint1Subtitle'],
   [<LockedPhone />, 0, 'adhdOnbWelcomePoint2Subtitle'],
   [<World />, appLanguages.length, 'adhdOnbWelcomePoint3Subtitle'],
 ];

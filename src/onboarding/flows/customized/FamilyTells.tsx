@@ -1,6 +1,5 @@
-import type { GameId } from '../../../base/games';
+import { type GameId, gameIds } from '../../../base/games';
 import { formatNumber, t } from '../../../data/texts';
-import { playableGames } from '../../../games/playable';
 import { GameIcon } from '../../../ui/art/games/GameIcon';
 import type { VimzoCostume } from '../../../ui/art/vimzo/costumes';
 import { Vimzo } from '../../../ui/art/vimzo/Vimzo';
@@ -24,7 +23,7 @@ export function FamilyTells() {
     },
     {
       costume: 'juggler',
-      title: formatNumber(playableGames.length),
+      title: formatNumber(gameIds.length),
       text: t('customizedOnbWelcome1BulletPoint2Subtitle'),
       games: sampleGames,
     },

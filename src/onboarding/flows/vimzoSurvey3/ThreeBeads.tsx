@@ -1,6 +1,6 @@
+import { gameIds } from '../../../base/games';
 import { appLanguages } from '../../../data/languages';
 import { formatNumber, t } from '../../../data/texts';
-import { playableGames } from '../../../games/playable';
 import { ink } from '../../../ui/art/vimzo/body';
 import type { Costume } from '../../../ui/art/vimzo/costumes/costume';
 import { Vimzo } from '../../../ui/art/vimzo/Vimzo';
@@ -46,7 +46,7 @@ const lanterns: Costume = {
 export function ThreeBeads() {
   const facts = [
     [t('customizedOnbWelcome1BulletPoint1Title'), t('customizedOnbWelcome1BulletPoint1Subtitle')],
-    [formatNumber(playableGames.length), t('vimzoWelcome1BulletPoint2Title')],
+    [formatNumber(gameIds.length), t('vimzoWelcome1BulletPoint2Title')],
     [formatNumber(appLanguages.length), t('adhdOnbWelcomePoint3Subtitle')],
   ] as const;
   return (

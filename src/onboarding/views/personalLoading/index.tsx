@@ -2,7 +2,7 @@ import { useComputed, useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
 import { firstGames, onboardingParams } from '../../../config/onboarding';
 import { type TextKey, t } from '../../../data/texts';
-import { loadGame } from '../../../games/playable';
+import { loadGame } from '../../../games/loadGame';
 import { Button } from '../../../ui/Button';
 import { lazyPart } from '../../../ui/lazyPart';
 import { useScope } from '../../../ui/useScope';
