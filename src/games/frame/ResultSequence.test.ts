@@ -1,7 +1,7 @@
 import { signal } from '@preact/signals';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { HeldScope } from '../../base/heldScope';
 import { Scope } from '../../base/scope';
-import { HeldScope } from '../session/heldScope';
 import { ResultSequence } from './ResultSequence';
 
 beforeEach(() => void vi.useFakeTimers());

@@ -1,5 +1,6 @@
 import { batch, type ReadonlySignal, type Signal, signal } from '@preact/signals';
 import type { Difficulty, GameId } from '../../base/games';
+import { HeldScope } from '../../base/heldScope';
 import { newId } from '../../base/id';
 import type { Scope } from '../../base/scope';
 import type { GameLevelResult } from '../../data/levelStatus';
@@ -9,7 +10,6 @@ import { factsOf } from '../facts';
 import { Course, type HoldReason } from './Course';
 import type { GameDefinition } from './definition';
 import { Feedback } from './Feedback';
-import { HeldScope } from './heldScope';
 import { LevelClock } from './LevelClock';
 import type { Launch } from './launch';
 import { type OpenRound, Rounds } from './Rounds';

@@ -1,5 +1,5 @@
 import { effect, type ReadonlySignal } from '@preact/signals';
-import { Scope } from '../../base/scope';
+import { Scope } from './scope';
 
 /** A scope whose time stands still while the game is held: what was due in two seconds still is, after any pause. */
 export class HeldScope extends Scope {
