@@ -30,6 +30,7 @@ const layers = [
   'roadmap/model',
   'assessments/model',
   'today',
+  'ads/service',
   'streaks',
   'assessments',
   'dailyTasks',

@@ -51,10 +51,14 @@ async function start(): Promise<void> {
   if (storageState.peek() === 'opening') void opening.then(takeUpLateStore);
   recordFirstStart();
   const config = Promise.race([followConfig(appScope), appScope.wait(configPatience)]);
+  // Mostly a build has no ads, and none of their code.
+  const ads =
+    import.meta.env.VITE_ADS &&
+    import('./ads/service/open').then(({ startAds }) => startAds()).catch(error => recordError(error, 'ads'));
   startNavigator({ ...(await firstRoute(config)), accepts: acceptsPage, closeTopLayer: closeTopPopup });
   // The splash stays until the first page can be drawn whole. One that fails says so in its own place.
   const firstPage = loadView(pageOf(currentRoute.peek()!).load).catch(() => {});
-  await Promise.all([loadTexts(), firstPage, fonts]);
+  await Promise.all([loadTexts(), firstPage, fonts, ads]);
   effect(() => {
     document.documentElement.lang = intlTag(language.value);
     document.documentElement.dir = isMirrored.value ? 'rtl' : 'ltr';

@@ -1,4 +1,8 @@
-import { adParams } from '../config/ads';
+import { signal } from '@preact/signals';
+import type { GameId } from '../base/games';
+import type { TestType } from '../config/names';
+import type { AdKind } from '../config/swapAds';
+import type { EventParams } from '../gateway/events';
 
 export type AdOutcome = 'rewarded' | 'closed' | 'unavailable';
 export type AdReason =
@@ -14,52 +18,50 @@ export type AdReason =
   | 'test'
   | 'undo';
 
-/** Shows advertisements, or stands in for them. Every request settles exactly once. */
+/** What events tell of the place where an ad is shown. */
+export type AdPlace = EventParams & { page?: string };
+
+export interface LevelStart {
+  readonly game: GameId;
+  readonly levelIndex: number;
+  /** From where the game was opened. */
+  readonly source: string;
+}
+
+export interface QuestionStart {
+  readonly test: TestType;
+  readonly index: number;
+  /** The question that the last ad stood before, or else the one that the test began with. */
+  readonly lastAd: number;
+}
+
+/** Shows advertisements, or stands in for them. Every request settles exactly once, and none fails. */
 export interface AdProvider {
-  /** Whether there is an ad, or something in its place. */
+  /** Whether there is a rewarded ad, or something in its place. */
   readonly isReady: boolean;
   /** Whether the player has to watch something, which a button must then say. */
   readonly isVisible: boolean;
-  rewarded(reason: AdReason): Promise<AdOutcome>;
+  show(kind: AdKind, reason: AdReason, place: AdPlace): Promise<AdOutcome>;
+  /** Shows the ad that is due before a level, if any. Settles when the level can begin. */
+  beforeLevel?(start: LevelStart): Promise<unknown>;
+  /** The same within a test. Tells whether an ad was shown. */
+  beforeQuestion?(start: QuestionStart): Promise<boolean>;
 }
 
 /** No network is connected: nothing is shown, and what an ad would have paid for is granted at once. */
 export const noAds: AdProvider = {
   isReady: true,
   isVisible: false,
-  rewarded: async () => 'rewarded',
+  show: async () => 'rewarded',
 };
 
-/** For development and tests: behaves like a network that gives `outcome` after a moment. */
-export function practiceAds(outcome: AdOutcome, delay = 500): AdProvider {
-  return {
-    isReady: outcome !== 'unavailable',
-    isVisible: true,
-    rewarded: () => new Promise(resolve => setTimeout(resolve, delay, outcome)),
-  };
-}
+/** Follows like a signal in all that is asked of it. */
+export const adProvider = signal(noAds);
 
-let provider = noAds;
-let isBusy = false;
+/** Whether the player can be offered something for an ad. */
+export const rewardedAdReady = (): boolean => adProvider.value.isReady;
+export const showsAds = (): boolean => adProvider.value.isVisible;
 
-export function useAdProvider(next: AdProvider): void {
-  provider = next;
-}
-
-/** Whether the player can be offered something for an ad. The configuration can switch off those that are to be seen. */
-export const rewardedAdReady = (): boolean =>
-  provider.isReady && (!provider.isVisible || adParams.value.adsActive);
-export const showsAds = (): boolean => provider.isVisible;
-
-/** Asks for a rewarded ad. One at a time: a second request while one runs is refused. */
-export async function requestRewardedAd(reason: AdReason): Promise<AdOutcome> {
-  if (isBusy) return 'unavailable';
-  isBusy = true;
-  try {
-    return await provider.rewarded(reason);
-  } catch {
-    return 'unavailable';
-  } finally {
-    isBusy = false;
-  }
-}
+/** Asks for an ad that pays for something. */
+export const requestRewardedAd = (reason: AdReason, place: AdPlace = {}): Promise<AdOutcome> =>
+  adProvider.peek().show('rewarded', reason, place);

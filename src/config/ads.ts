@@ -173,3 +173,10 @@ export const adParams = setting<AdParamsEntry>(
     { tests: required, adsActive: true },
   ),
 );
+
+/** The second switch of what explains the ads. */
+export const adModalParams = setting(
+  'adModalParams',
+  { isActive: true },
+  record<{ isActive: boolean }>({ isActive: asBoolean }),
+);

@@ -101,4 +101,3 @@ export const popupParams = setting<{ version: PopupStyleVersion }>(
 const switchRecord = record<{ isActive: boolean }>({ isActive: asBoolean });
 export const monitoringConfig = setting('monitoringConfig', { isActive: false }, switchRecord);
 export const adjustTrackerFlow = setting('adjustTrackerFlow', { isActive: false }, switchRecord);
-export const adModalParams = setting('adModalParams', { isActive: true }, switchRecord);

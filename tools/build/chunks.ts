@@ -49,8 +49,8 @@ export function chunkOf(id: string, modules: Modules): string {
   return around || (folders.has('ui-sound') ? 'sound' : 'shared');
 }
 
-/** Of all costumes a page shows one or two, so each is a folder to itself. */
-const isAlone = (id: string) => id.includes('/costumes/');
+/** Of all costumes a page shows one or two, and of all ad networks a build has one: each is a folder to itself. */
+const isAlone = (id: string) => /\/(costumes|ads\/networks)\//.test(id);
 
 function folderOf(id: string): string {
   const folder = isAlone(id) ? id.replace(/\.\w+$/, '') : dirname(id);

@@ -1,3 +1,6 @@
+import { practiceManners } from '../../ads/networks/practice';
+import { showAdInfo } from '../../ads/service/InfoSheet';
+import { practiseAds } from '../../ads/service/practise';
 import { checkDay, clock } from '../../base/clock';
 import { showDifficultyPopup } from '../../games/frame/beforeLevel';
 import { completedChallenge, startedChallenge } from '../../games/frame/challenge';
@@ -8,7 +11,6 @@ import { goBack } from '../../navigation/navigator';
 import { askForNextGame } from '../../today/BetweenGames';
 import { Button } from '../../ui/Button';
 import { PageHeader } from '../../ui/PageHeader';
-import { AdIconsPopupHeader } from '../../ui/popups/AdIconsPopupHeader';
 import { showAppPopup } from '../../ui/popups/appPopup';
 import { showMascotPopup } from '../../ui/popups/mascotPopup';
 import { showSnackBar } from '../../ui/SnackBar';
@@ -18,7 +20,7 @@ import { RoadmapActions } from './RoadmapActions';
 
 /** Each popup of the app with sample data, by its label. */
 const gallery: Readonly<Record<string, () => Promise<unknown>>> = {
-  'Show Ad Popup': () => showMascotPopup('skipAds', { header: <AdIconsPopupHeader /> }),
+  'Show Ad Popup': showAdInfo,
   'Show Review Popup': () => showMascotPopup('review', { closeable: false }),
   'Show Challenge Started Popup': () => showMascotPopup('challenge', startedChallenge()),
   'Show Challenge Completed - Above Avg Popup': () =>
@@ -42,6 +44,10 @@ const gallery: Readonly<Record<string, () => Promise<unknown>>> = {
       done: ['smoothie', 'drawOneLine'],
       next: 'chasingFireflies',
     }),
+  'No Ads From Now On': async () => practiseAds(),
+  ...Object.fromEntries(
+    practiceManners.map(manner => [`Ads From Now On: ${manner}`, async () => practiseAds(manner)]),
+  ),
 };
 
 /** Until the app is loaded anew. */

@@ -1,4 +1,5 @@
 import { computed, effect, signal, untracked } from '@preact/signals';
+import { adProvider } from '../../ads/ads';
 import type { Scope } from '../../base/scope';
 import { change } from '../../data/store';
 import { type EventName, logAnalyticsEvent } from '../../gateway/events';
@@ -23,6 +24,8 @@ export class TestSession {
   lastStep: 1 | -1 | undefined;
   private readonly answers;
   private isBusy = false;
+  /** The question that the last ad stood before, or else the first of this sitting. */
+  private lastAd;
   /** When the test was last finished before this. */
   private readonly finishedBefore;
   private readonly stopFollowing;
@@ -42,6 +45,7 @@ export class TestSession {
     this.answers = signal(answers);
     const open = this.asked.findIndex(place => answers[place] === undefined);
     this.index = signal(open < 0 ? this.asked.length - 1 : open);
+    this.lastAd = this.index.peek();
     this.finishedBefore = testStatus.peek()[launch.test]?.date;
     this.stopFollowing = effect(() => {
       if (testStatus.value[launch.test]?.date !== this.finishedBefore) untracked(() => this.showResult());
@@ -74,6 +78,7 @@ export class TestSession {
     this.logQuestion('click_next_question');
     if (this.index.peek() < this.asked.length - 1) {
       this.move(1);
+      void this.showDueAd();
       return;
     }
     this.isBusy = true;
@@ -129,6 +134,12 @@ export class TestSession {
     this.scope.after(moveTime, () => {
       this.isBusy = false;
     });
+  }
+
+  private async showDueAd(): Promise<void> {
+    const index = this.index.peek();
+    const start = { test: this.launch.test, index, lastAd: this.lastAd };
+    if (await adProvider.peek().beforeQuestion?.(start)) this.lastAd = index;
   }
 
   private logQuestion(event: EventName): void {

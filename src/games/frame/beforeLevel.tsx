@@ -1,3 +1,4 @@
+import { adProvider } from '../../ads/ads';
 import { asBoolean } from '../../base/read';
 import { stored } from '../../data/store';
 import { t } from '../../data/texts';
@@ -7,6 +8,7 @@ import { PopupContent } from '../../ui/popups/PopupContent';
 import { openPopup } from '../../ui/popups/stack';
 import { factsOf } from '../facts';
 import type { GameController } from '../session/GameController';
+import { holdFor } from '../session/reward';
 import css from './beforeLevel.module.css';
 import { offerChallenge } from './challenge';
 
@@ -17,8 +19,16 @@ const levelOfExplanation = 5;
 export async function showBeforeLevel(session: GameController): Promise<void> {
   const { source, skipLevelClicked } = session.launch;
   if (source === 'onboarding' || skipLevelClicked || session.isRestored) return;
+  await showDueAd(session);
   await offerChallenge(session);
   await explainDifficulty(session);
+}
+
+/** However it ends, the level begins. */
+async function showDueAd(session: GameController): Promise<void> {
+  const { game, levelIndex, launch } = session;
+  const ad = adProvider.peek().beforeLevel?.({ game, levelIndex, source: launch.source });
+  if (ad) await holdFor(session, ad);
 }
 
 /** Once, for whichever game gets there first. */

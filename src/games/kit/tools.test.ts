@@ -1,12 +1,19 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { noAds, practiceAds, useAdProvider } from '../../ads/ads';
+import { type AdOutcome, adProvider, noAds } from '../../ads/ads';
 import { Scope } from '../../base/scope';
 import { GameController } from '../session/GameController';
 import { readLaunch } from '../session/launch';
 import type { SessionServices } from '../session/services';
 import { keptStock, levelStock } from './tools';
 
-afterEach(() => useAdProvider(noAds));
+afterEach(() => {
+  adProvider.value = noAds;
+});
+
+function showAdsThatEnd(outcome: AdOutcome): void {
+  const show = () => new Promise<AdOutcome>(resolve => setTimeout(resolve, 100, outcome));
+  adProvider.value = { isReady: true, isVisible: true, show };
+}
 
 async function openLevel() {
   const services = {
@@ -37,7 +44,7 @@ it.each([
   ['closed', 'stays empty', true, 0, 0],
   ['unavailable', 'stays empty', true, 0, 0],
 ] as const)('an empty tool, with an ad that ends %s, %s', async (outcome, _, usesRefill, count, uses) => {
-  useAdProvider(practiceAds(outcome, 100));
+  showAdsThatEnd(outcome);
   const session = await openLevel();
   const stock = levelStock(session, 'hint', 'hint', 0);
   const use = vi.fn();

@@ -9,11 +9,17 @@ export const isHelpSpent = (hasHelped: boolean): boolean => hasHelped && !showsA
 
 /** Asks for a rewarded ad while the game stands still. True when what it pays for is granted. */
 export async function requestGameReward(session: GameController, reason: AdReason): Promise<boolean> {
-  const { game, levelIndex, scope } = session;
+  const { game, levelIndex } = session;
   logAnalyticsEvent('rewarded_ad_requested', { game, level: String(levelIndex + 1), source: reason });
-  session.hold('ad');
-  const outcome = await scope.hold(requestRewardedAd(reason));
-  session.release('ad');
+  const outcome = await holdFor(session, requestRewardedAd(reason, { game, level: levelIndex }));
   if (outcome === 'unavailable') showSnackBar(t('adNotLoaded'));
   return outcome === 'rewarded';
+}
+
+/** The game stands still while an ad is shown, or looked for. */
+export async function holdFor<T>(session: GameController, ad: Promise<T>): Promise<T> {
+  session.hold('ad');
+  const outcome = await session.scope.hold(ad);
+  session.release('ad');
+  return outcome;
 }

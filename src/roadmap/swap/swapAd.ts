@@ -1,5 +1,4 @@
-import { requestRewardedAd, showsAds } from '../../ads/ads';
-import { adParams } from '../../config/ads';
+import { adProvider, showsAds } from '../../ads/ads';
 import { gameLimits } from '../../config/catalogue';
 import { roadmapSwapCount } from '../../today/changeGames';
 
@@ -7,18 +6,16 @@ import { roadmapSwapCount } from '../../today/changeGames';
 const changesBeyondFree = () =>
   roadmapSwapCount.value - gameLimits.value.swapGameAdParams.freeSwapsForPremiumUsers;
 
+/** Whether there is an ad to watch before a change, which its button must then say. */
 export const isSwapAdDue = (): boolean =>
-  adParams.value.adsActive && gameLimits.value.swapGameAdParams.isActive && changesBeyondFree() >= 0;
-
-/** Whether the button for a change has to say that there is an ad to watch. */
-export const showsSwapAd = (): boolean => showsAds() && isSwapAdDue();
+  showsAds() && gameLimits.value.swapGameAdParams.isActive && changesBeyondFree() >= 0;
 
 /** Shows the ad that is due before a change. False when the player has turned away from it. */
 export async function passSwapAd(): Promise<boolean> {
   const { adType, adFrequencyType, adFrequency } = gameLimits.peek().swapGameAdParams;
   const beyond = changesBeyondFree();
   const kind = beyond > 0 && beyond % Math.max(1, adFrequency) === 0 ? adFrequencyType : adType;
-  const outcome = await requestRewardedAd('changeBundle');
+  const outcome = await adProvider.peek().show(kind, 'changeBundle', { page: 'roadmap' });
   // Only a rewarded ad has to be watched to its end. Where there is none, nobody is kept from changing.
   return kind !== 'rewarded' || outcome !== 'closed';
 }

@@ -15,7 +15,7 @@ import { testBundlePartCount } from '../model/testBundles';
 import { bundleTitle } from '../model/titles';
 import type { PathTips, Tip } from '../path/PathTips';
 import { placeStyle } from '../path/place';
-import { showsSwapAd } from '../swap/swapAd';
+import { isSwapAdDue } from '../swap/swapAd';
 import { changeGamesOf, skipTest, startBundle, tapPlayedGame } from './cardActions';
 import css from './OpenTip.module.css';
 
@@ -99,7 +99,7 @@ function CurrentCard({ tip, tips }: { tip: Tip; tips: PathTips }) {
             void changeGamesOf(bundle);
           }}
         >
-          <Icon name={showsSwapAd() ? 'continue' : 'swap'} />
+          <Icon name={isSwapAdDue() ? 'continue' : 'swap'} />
           {t('currentBundleChange')}
         </button>
       </div>

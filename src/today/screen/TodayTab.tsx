@@ -126,7 +126,7 @@ function SwapButton() {
   const costs = hasSwappedToday() && showsAds();
   const swap = async () => {
     logAnalyticsEvent('change_games_clicked', { games: todayGames.peek().join(',') });
-    if (costs && (await requestRewardedAd('swapGames')) !== 'rewarded') return;
+    if (costs && (await requestRewardedAd('swapGames', { page: 'today' })) === 'closed') return;
     const day = checkDay();
     const now = new Date(clock.now()).toISOString();
     await change(entries => {

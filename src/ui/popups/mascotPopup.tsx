@@ -1,11 +1,10 @@
 import type { ComponentChildren } from 'preact';
 import { type TextKey, t } from '../../data/texts';
-import { AdIconsPopupHeader } from './AdIconsPopupHeader';
 import { LeadHeader } from './LeadHeader';
 import { PopupContent } from './PopupContent';
 import { openPopup } from './stack';
 
-export type MascotPopupKind = 'skipAds' | 'review' | 'challenge';
+export type MascotPopupKind = 'review' | 'challenge';
 
 interface KindTexts {
   title?: TextKey;
@@ -15,12 +14,6 @@ interface KindTexts {
 }
 
 const kinds: Record<MascotPopupKind, KindTexts> = {
-  skipAds: {
-    title: 'adModalVimzoTitle',
-    subtitle: 'adModalSubtitle',
-    primary: 'adModalButton1Title',
-    secondary: 'adModalButton2Title',
-  },
   review: {
     title: 'ratingPopupTitle',
     subtitle: 'ratingPopupSubtitle',
@@ -49,7 +42,7 @@ export function showMascotPopup(
       return (
         <PopupContent
           name={kind}
-          header={header ?? (kind === 'skipAds' ? <AdIconsPopupHeader /> : <LeadHeader kind={kind} />)}
+          header={header ?? <LeadHeader kind={kind} />}
           title={title ?? (texts.title && t(texts.title))}
           text={subtitle ?? (texts.subtitle && t(texts.subtitle))}
           primary={{ label: t(texts.primary), onClick: () => close('primary') }}

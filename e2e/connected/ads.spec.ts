@@ -1,0 +1,46 @@
+import { open } from '../open';
+import { keeps, writeStore } from '../store';
+import { expect, type Page, test } from '../test';
+
+const played = (levels: number) => ({
+  'userInfoBox/levelStatus': {
+    basicMath: Array.from({ length: levels }, (_, level) => ({ level, date: 1 })),
+  },
+});
+
+async function startGame(page: Page): Promise<void> {
+  await page.getByTestId('games').click();
+  await page.getByTestId('gameCardBasicMath').click();
+  await page.getByTestId('startButton').dblclick();
+}
+
+test('levels begin after the ads that are due, which explain themselves once', async ({ page }) => {
+  const ad = page.getByTestId('practiceAd');
+  const info = page.getByTestId('adInfoPopup');
+  const question = page.getByTestId('basicMathQuestionArea');
+  await open(page, { route: '/tabbar', stored: { 'userInfoBox/tutorialStatus': ['basicMath'] } });
+  await startGame(page);
+  await expect(page.getByTestId('skip_tutorial_button_key')).toBeVisible();
+  await expect(ad).toBeHidden();
+
+  await writeStore(page, played(1));
+  await page.goto('/tabbar');
+  await startGame(page);
+  await expect(ad).toContainText('closed at any time');
+  await expect(question).toBeHidden();
+  await page.getByTestId('practiceAdPopupPrimaryButton').click();
+  await info.getByRole('button').click();
+  await expect(question).toBeVisible();
+
+  await writeStore(page, played(3));
+  await page.goto('/tabbar');
+  await startGame(page);
+  await expect(ad).toContainText('for the reward');
+  // Nobody has to watch an ad twice for a level.
+  await keeps(page, 'adServiceBox/adShownCountMap', { basicMath: 3 });
+  await page.reload();
+  await expect(question).toBeVisible();
+  await page.getByRole('button', { name: 'Pause' }).click();
+  await expect(page.getByTestId('pausePage')).toBeVisible();
+  await expect(ad.or(info)).toBeHidden();
+});

@@ -1,0 +1,109 @@
+import { signal } from '@preact/signals';
+import { HeldScope } from '../../base/heldScope';
+import type { Scope } from '../../base/scope';
+import { adParams } from '../../config/ads';
+import type { AdKind } from '../../config/swapAds';
+import { logAnalyticsEvent } from '../../gateway/events';
+import { showAppPopup } from '../../ui/popups/appPopup';
+import type { AdOutcome, AdPlace, AdReason } from '../ads';
+import type { AdNetwork, ShownAdKind } from '../network';
+import { AdSlot } from './AdSlot';
+import { showWaiting } from './Waiting';
+
+/** How long somebody waits for an ad that isn't there yet, in milliseconds. */
+const patience = 2000;
+
+export interface AdRequest {
+  readonly kind: AdKind;
+  readonly reason: AdReason;
+  readonly place: AdPlace;
+  /** Called once the ad is in view. */
+  readonly onShown?: () => void;
+}
+
+/** Shows the ads of a network, one at a time, until its scope closes. Whatever the network does, a request settles. */
+export class AdService {
+  private readonly slots: Record<ShownAdKind, AdSlot>;
+  private isBusy = false;
+  /** The last interstitial was a moment ago. */
+  private isResting = false;
+  /** Its time stands still while the app is in the background. */
+  private readonly presence: Scope;
+
+  constructor(
+    platform: string,
+    network: () => Promise<AdNetwork>,
+    private readonly scope: Scope,
+  ) {
+    const isAway = signal(document.hidden);
+    scope.listen(document, 'visibilitychange', () => {
+      isAway.value = document.hidden;
+    });
+    this.presence = new HeldScope(scope, isAway);
+    this.slots = {
+      interstitial: new AdSlot('interstitial', platform, network, scope),
+      rewarded: new AdSlot('rewarded', platform, network, scope),
+    };
+    for (const slot of Object.values(this.slots)) void slot.load();
+  }
+
+  /** Whether a rewarded ad is there or on its way. Follows like a signal. */
+  get isReady(): boolean {
+    return !this.slots.rewarded.isMissing.value;
+  }
+
+  async show(request: AdRequest): Promise<AdOutcome> {
+    if (this.isBusy) return 'unavailable';
+    this.isBusy = true;
+    const outcome = await new Promise<AdOutcome>(resolve => {
+      const release = this.scope.add(() => resolve('unavailable'));
+      void this.answer(request).then(resolve).finally(release);
+    });
+    this.isBusy = false;
+    return outcome;
+  }
+
+  private async answer({ kind, reason, place, onShown = () => {} }: AdRequest): Promise<AdOutcome> {
+    if (kind === 'banner' || (kind === 'interstitial' && this.isResting)) return 'unavailable';
+    if (!(await this.checkConnection(reason))) return 'unavailable';
+    // Covered until the ad is in view, nothing can be tapped in between.
+    const waiting = this.scope.child();
+    showWaiting(waiting);
+    const outcome = await this.showWhenThere(kind, { ...place, source: reason }, () => {
+      waiting.close();
+      onShown();
+    });
+    waiting.close();
+    return outcome;
+  }
+
+  private async showWhenThere(kind: ShownAdKind, place: AdPlace, onShown: () => void): Promise<AdOutcome> {
+    const slot = this.slots[kind];
+    const isThere = await Promise.race([slot.load(), this.scope.wait(patience).then(() => slot.hasAd)]);
+    if (!isThere) {
+      slot.tell('ad_not_ready_to_show', place);
+      return 'unavailable';
+    }
+    const outcome = await slot.show(place, onShown);
+    if (kind === 'interstitial' && outcome === 'closed') this.rest();
+    else void slot.load();
+    return outcome;
+  }
+
+  /** Who has asked for an ad learns why none comes. Nobody else is kept from playing. */
+  private async checkConnection(reason: AdReason): Promise<boolean> {
+    if (navigator.onLine || !adParams.peek().blockOfflineUsersBeforeAd) return true;
+    if (reason === 'gameLevel' || reason === 'test') return false;
+    logAnalyticsEvent('view_no_connection');
+    await showAppPopup('offline');
+    return navigator.onLine;
+  }
+
+  private rest(): void {
+    this.isResting = true;
+    this.presence.after(adParams.peek().interstitialCooldown * 1000, () => {
+      this.isResting = false;
+      void this.slots.interstitial.load();
+    });
+  }
+}

@@ -1,0 +1,109 @@
+import { signal } from '@preact/signals';
+import { newId } from '../../base/id';
+import type { Scope } from '../../base/scope';
+import { type EventName, type EventParams, logAnalyticsEvent } from '../../gateway/events';
+import { recordError } from '../../monitoring/log';
+import type { AdOutcome, AdPlace } from '../ads';
+import type { Ad, AdNetwork, ShownAdKind } from '../network';
+
+/** How long a network may take, in milliseconds: it may never answer. */
+const patience = { load: 30_000, show: 5000, close: 180_000 };
+const mostRetries = 10;
+
+/** Keeps one ad of a kind at hand, and tells in events what becomes of it. */
+export class AdSlot {
+  /** There was none when the network was last asked. */
+  readonly isMissing = signal(false);
+  private ad: Ad | undefined;
+  private loading: Promise<boolean> | undefined;
+  private failures = 0;
+  private cancelRetry = () => {};
+  private identifier = newId();
+
+  constructor(
+    private readonly kind: ShownAdKind,
+    private readonly platform: string,
+    private readonly network: () => Promise<AdNetwork>,
+    private readonly scope: Scope,
+  ) {}
+
+  get hasAd(): boolean {
+    return this.ad !== undefined;
+  }
+
+  /** Settles with whether there is an ad. */
+  load(): Promise<boolean> {
+    if (this.ad) return Promise.resolve(true);
+    this.loading ??= this.fetch().finally(() => {
+      this.loading = undefined;
+    });
+    return this.loading;
+  }
+
+  private async fetch(): Promise<boolean> {
+    this.cancelRetry();
+    this.tell('ad_loading');
+    try {
+      const ad = this.network().then(network => network.load(this.kind));
+      this.ad = await this.answerTo(ad, patience.load);
+      this.failures = 0;
+      this.tell('ad_loaded');
+    } catch {
+      this.tell('ad_fail');
+      this.failures++;
+      if (this.failures <= mostRetries) {
+        this.cancelRetry = this.scope.after(2 ** this.failures * 1000, () => void this.load());
+      }
+    }
+    this.isMissing.value = !this.hasAd;
+    return this.hasAd;
+  }
+
+  /** Shows the ad that is there. `onShown` is called once it is in view. */
+  async show(place: AdPlace, onShown: () => void): Promise<AdOutcome> {
+    const isRewarded = this.kind === 'rewarded';
+    this.tell('ad_will_shown', place);
+    try {
+      const shown = this.ad!.show(() => this.tell('ad_click', place));
+      const { closed } = await this.answerTo(shown, patience.show);
+      onShown();
+      this.tellRevenue(place);
+      const isWatched = await this.answerTo(closed, patience.close);
+      if (isRewarded && !isWatched) return 'closed';
+      this.tell('ad_watched', place);
+      this.tell('ad_completed', place);
+      return isRewarded ? 'rewarded' : 'closed';
+    } catch (error) {
+      recordError(error, `${this.kind} ad`);
+      this.tell('ad_fail_to_show', place);
+      return 'unavailable';
+    } finally {
+      this.ad = undefined;
+      this.identifier = newId();
+    }
+  }
+
+  tell(name: EventName, { page, ...place }: AdPlace = {}, more: EventParams = {}): void {
+    const { identifier, kind: type, platform } = this;
+    const { advertiser: network, ecpm } = this.ad ?? {};
+    logAnalyticsEvent(name, { identifier, network, ecpm, ...place, type, platform, ...more }, { page });
+  }
+
+  private tellRevenue(place: AdPlace): void {
+    const { advertiser: adSource, ecpm: revenue = 0 } = this.ad!;
+    const [adFormat, currency] = [this.kind, 'USD'];
+    this.tell('ad_did_shown', place, { revenue, adFormat, currency });
+    this.tell('ad_revenue', place, { revenue, adFormat, currency });
+    const impression = { adPlatform: this.platform, adSource, adFormat, value: revenue, currency };
+    logAnalyticsEvent('ad_impression', impression, { page: place.page });
+  }
+
+  /** Passes on what the network answers. Silence is a failure. */
+  private answerTo<T>(question: Promise<T>, patience: number): Promise<T> {
+    const waiting = this.scope.child();
+    const silence = waiting.wait(patience).then(() => {
+      throw new Error('the ad network is silent');
+    });
+    return Promise.race([question, silence]).finally(() => waiting.close());
+  }
+}

@@ -1,0 +1,14 @@
+import type { Scope } from '../../base/scope';
+import { openPopup } from '../../ui/popups/stack';
+import { Spinner } from '../../ui/Spinner';
+import css from './Waiting.module.css';
+
+/** Covers the app while an ad is on its way, until the scope closes. */
+export function showWaiting(scope: Scope): void {
+  const view = () => (
+    <div class={css.waiting}>
+      <Spinner />
+    </div>
+  );
+  void openPopup(view, { form: 'cover', keepsLight: true, closeable: false, scope, testId: 'adWaiting' });
+}

@@ -1,0 +1,99 @@
+import { afterEach, describe, expect, it } from 'vitest';
+import { adParams } from '../../config/ads';
+import { applyDocument } from '../../config/document';
+import type { LevelStart } from '../ads';
+import { adBeforeLevel, adBeforeQuestion, type LevelHistory } from './due';
+
+afterEach(() => void applyDocument({}));
+
+/** As the configuration's reader makes them of what a document says. */
+function paramsOf(given?: object) {
+  applyDocument(given ? { adParams: { tests: {}, ...given } } : {});
+  return adParams.peek();
+}
+
+const games = ['sudoku', 'smoothie', 'arrows'] as const;
+
+function due(params: object | undefined, start: Partial<LevelStart>, history: Partial<LevelHistory> = {}) {
+  return adBeforeLevel(
+    paramsOf(params),
+    { game: 'sudoku', levelIndex: 0, source: 'games', ...start },
+    { lastAdLevel: undefined, isDayDone: true, bundle: { bundleGlobalIndex: 0, games }, ...history },
+  );
+}
+
+describe('before a level', () => {
+  it.each([
+    ['the first one', undefined, 0, undefined],
+    ['the second one', undefined, 1, 'interstitial'],
+    ['the fourth one', undefined, 3, 'rewarded'],
+    ['the fifth one', undefined, 4, 'interstitial'],
+    ['one between two ads', { games: { sudoku: 2 } }, 3, undefined],
+    ['one with its turn', { games: { sudoku: 2 } }, 4, 'interstitial'],
+    ['one of a game that is not listed', { games: { arrows: 1 } }, 4, undefined],
+    ['one of a game whose turn never comes', { games: { sudoku: 0 } }, 4, undefined],
+    [
+      'one whose other kind never comes',
+      { games: { sudoku: 1 }, adFrequency: { sudoku: 0 } },
+      3,
+      'interstitial',
+    ],
+    ['any, with ads switched off', { adsActive: false }, 3, undefined],
+  ])('%s', (_, params, levelIndex, kind) => {
+    expect(due(params, { levelIndex })).toBe(kind);
+  });
+
+  it('has one ad, however often the level is begun', () => {
+    expect(due(undefined, { levelIndex: 3 }, { lastAdLevel: 3 })).toBe(undefined);
+    expect(due(undefined, { levelIndex: 4 }, { lastAdLevel: 3 })).toBe('interstitial');
+  });
+});
+
+describe('on the path', () => {
+  const builtIn = paramsOf().roadmapAdParams.bundleAdRules;
+  const rule = { startIndex: 2, gameIndices: [0, 2], adFrequency: 3, rewardedFrequency: 3 };
+  it.each([
+    ['a stop whose rule names no game', builtIn, 0, 0, undefined],
+    ['the first ad of a rule', builtIn, 2, 0, 'interstitial'],
+    ['the second ad of a rule', builtIn, 3, 0, 'rewarded'],
+    ['a game that the rule leaves out', builtIn, 2, 1, undefined],
+    ['a rule that never rewards', builtIn, 9, 2, 'interstitial'],
+    ['a stop between those of a rule', [rule], 4, 0, undefined],
+    ['the third ad, counted over the stops', [rule], 5, 0, 'rewarded'],
+    ['the fourth', [rule], 5, 2, 'interstitial'],
+    ['a rule in short form', ['[4:][0,2]'], 4, 2, 'rewarded'],
+    ['a rule that can never be due', [{ ...rule, adFrequency: 0 }], 2, 0, undefined],
+    ['a stop before all rules', [rule], 0, 2, 'interstitial'],
+    ['a stop before all rules, between two ads', [rule], 1, 2, undefined],
+  ])('%s', (_, bundleAdRules, bundleGlobalIndex, place, kind) => {
+    const others = { bundleAdFrequency: 2, adGameIndices: [2], rewardedFrequency: 2 };
+    const params = { roadmapAdParams: { isActive: true, ...others, bundleAdRules } };
+    const start = { game: games[place]!, source: 'roadmap' };
+    expect(due(params, start, { bundle: { bundleGlobalIndex, games } })).toBe(kind);
+  });
+
+  it('leaves the games of the day free, unless the configuration says otherwise', () => {
+    const always = { isActive: true, bundleAdRules: [] };
+    const start = { levelIndex: 1, source: 'topButton' };
+    const unplayed = { isDayDone: false };
+    expect(due({ roadmapAdParams: always }, start, unplayed)).toBe(undefined);
+    expect(due({ roadmapAdParams: { ...always, showAdsInStreakBundles: true } }, start, unplayed)).toBe(
+      'rewarded',
+    );
+    expect(due(undefined, start, unplayed), 'without rules of its own').toBe('interstitial');
+  });
+});
+
+describe('in a test', () => {
+  it.each([
+    ['too early', undefined, 9, 0, undefined],
+    ['after ten questions', undefined, 10, 0, 'interstitial'],
+    ['later, where there was none then', undefined, 11, 0, 'interstitial'],
+    ['soon after the last one', undefined, 19, 10, undefined],
+    ['of another kind', { tests: { adhd: 5 }, adType: 'rewarded' }, 5, 0, 'rewarded'],
+    ['in a test that is not listed', { tests: { eq: 5 } }, 20, 0, undefined],
+    ['with ads switched off', { tests: { adhd: 5 }, adsActive: false }, 20, 0, undefined],
+  ])('%s', (_, params, index, lastAd, kind) => {
+    expect(adBeforeQuestion(paramsOf(params), { test: 'adhd', index, lastAd })).toBe(kind);
+  });
+});

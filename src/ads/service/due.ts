@@ -1,0 +1,77 @@
+import type { GameId } from '../../base/games';
+import type { AdFrequencyRule, AdParamsEntry, RoadmapAdParams } from '../../config/ads';
+import type { AdKind } from '../../config/swapAds';
+import type { LevelStart, QuestionStart } from '../ads';
+
+/** What was played and shown before a level. */
+export interface LevelHistory {
+  /** The level of this game that last had an ad. */
+  readonly lastAdLevel: number | undefined;
+  /** Today's games are won. */
+  readonly isDayDone: boolean;
+  /** The stop of the path that is played now. */
+  readonly bundle: PathStop | undefined;
+}
+
+interface PathStop {
+  readonly bundleGlobalIndex: number;
+  readonly games: readonly GameId[];
+}
+
+const isOnPath = (source: string): boolean => ['roadmap', 'topButton'].includes(source);
+
+/** What events call the place where a level is opened. */
+export function pageOfLevel(source: string): string {
+  if (isOnPath(source)) return 'roadmap';
+  return source === 'today' ? 'today' : 'games';
+}
+
+/** The ad that is due before a level. A level has one at most, however often it is begun. */
+export function adBeforeLevel(
+  params: AdParamsEntry,
+  { game, levelIndex, source }: LevelStart,
+  { lastAdLevel, isDayDone, bundle }: LevelHistory,
+): AdKind | undefined {
+  if (!params.adsActive || lastAdLevel === levelIndex) return undefined;
+  const { roadmapAdParams: path } = params;
+  if (isOnPath(source) && path.isActive) {
+    const isFree = !isDayDone && !path.showAdsInStreakBundles;
+    return bundle && !isFree ? adOnPath(path, bundle, game) : undefined;
+  }
+  if (levelIndex === 0 || !isTurn(levelIndex, params.games[game])) return undefined;
+  return isTurn(levelIndex, params.adFrequency[game]) ? params.adFrequencyType : params.adType;
+}
+
+/** The ad that is due before a question of a test. */
+export function adBeforeQuestion(
+  { adsActive, tests, adType }: AdParamsEntry,
+  { test, index, lastAd }: QuestionStart,
+): AdKind | undefined {
+  const every = tests[test];
+  if (!adsActive || !every || every < 0 || index - lastAd < every) return undefined;
+  return adType === 'interstitial' ? 'interstitial' : 'rewarded';
+}
+
+/** Every so many times. Nothing, 0 and less mean never. */
+const isTurn = (count: number, every = 0): boolean => every > 0 && count % every === 0;
+
+function adOnPath(path: RoadmapAdParams, bundle: PathStop, game: GameId): AdKind | undefined {
+  const { bundleGlobalIndex: index, games } = bundle;
+  const place = Math.max(0, games.indexOf(game));
+  const rule = ruleFor(path, index, place);
+  if (!rule) return undefined;
+  const passed = index - (rule.startIndex ?? 0);
+  if (!isTurn(passed, rule.adFrequency)) return undefined;
+  const earlier = (passed / rule.adFrequency) * rule.gameIndices.length;
+  const ordinal = earlier + rule.gameIndices.indexOf(place) + 1;
+  return isTurn(ordinal, rule.rewardedFrequency) ? 'rewarded' : 'interstitial';
+}
+
+function ruleFor(path: RoadmapAdParams, index: number, place: number): AdFrequencyRule | undefined {
+  const covering = path.bundleAdRules.filter(
+    ({ startIndex, endIndex }) => index >= (startIndex ?? 0) && index <= (endIndex ?? index),
+  );
+  const { adGameIndices: gameIndices, bundleAdFrequency: adFrequency } = path;
+  const others: AdFrequencyRule = { ...path, startIndex: 0, endIndex: null, gameIndices, adFrequency };
+  return (covering.length > 0 ? covering : [others]).find(rule => rule.gameIndices.includes(place));
+}

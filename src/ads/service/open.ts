@@ -1,0 +1,61 @@
+import { computed, effect, untracked } from '@preact/signals';
+import { Scope } from '../../base/scope';
+import { adParams } from '../../config/ads';
+import { logAnalyticsEvent } from '../../gateway/events';
+import { adProvider, noAds } from '../ads';
+import type { AdNetwork, OpenNetwork } from '../network';
+import { AdService } from './AdService';
+import { providerOf } from './provider';
+
+const networks = import.meta.glob<{ default: OpenNetwork }>('../networks/*.{ts,tsx}');
+const isActive = computed(() => adParams.value.adsActive);
+let connection = new Scope();
+
+/** From now on nobody sees any ads. */
+export function disconnect(): void {
+  connection.close();
+  connection = new Scope();
+}
+
+/** Opens the network that the build names. */
+export function startAds(): void {
+  const name: string = import.meta.env.VITE_ADS;
+  const file = Object.keys(networks).find(path => path.replace(/.*\/|\.\w+$/g, '') === name);
+  if (!file) throw new Error(`no file in ads/networks is called ${name}`);
+  connect(name, async () => (await networks[file]!()).default());
+}
+
+/** Ads come from this network from now on, wherever the configuration has any. */
+export function connect(name: string, open: OpenNetwork): void {
+  disconnect();
+  const network = openedOnce(open);
+  const follow = () => {
+    if (!isActive.value) return undefined;
+    const whileActive = connection.child();
+    adProvider.value = untracked(() => providerOf(new AdService(name, network, whileActive)));
+    return () => {
+      whileActive.close();
+      adProvider.value = noAds;
+    };
+  };
+  connection.add(effect(follow));
+}
+
+/** Who couldn't be reached is tried again the next time. */
+function openedOnce(open: OpenNetwork): OpenNetwork {
+  let network: Promise<AdNetwork> | undefined;
+  const begin = async () => {
+    try {
+      const opened = await open();
+      logAnalyticsEvent('ad_framework_init_complete');
+      return opened;
+    } catch (error) {
+      network = undefined;
+      throw error;
+    }
+  };
+  return () => {
+    network ??= begin();
+    return network;
+  };
+}
