@@ -3,3 +3,15 @@ declare const __APP_VERSION__: string;
 declare const __TRANSLATIONS__: readonly string[];
 /** The languages, without their region, that tests are translated to. */
 declare const __TEST_LANGUAGES__: readonly string[];
+
+/* Browsers that wake an app in the background. The compiler doesn't know of it yet. */
+declare class PeriodicSyncManager {
+  register(tag: string, options: { minInterval: number }): Promise<void>;
+  unregister(tag: string): Promise<void>;
+}
+interface ServiceWorkerRegistration {
+  readonly periodicSync: PeriodicSyncManager;
+}
+interface ServiceWorkerGlobalScopeEventMap {
+  periodicsync: ExtendableEvent;
+}

@@ -32,6 +32,7 @@ const layers = [
   'today',
   'ads/service',
   'streaks',
+  'notifications',
   'assessments',
   'dailyTasks',
   'today/screen',

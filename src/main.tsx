@@ -18,7 +18,7 @@ import { openStore, storageState } from './data/store';
 import { askForTexts, isMirrored, language, loadTexts, prepareFormats } from './data/texts';
 import { followErrors } from './device/errors';
 import { countStart, followLifecycle } from './device/lifecycle';
-import { followTakeover, registerServiceWorker } from './device/serviceWorker';
+import { followWorker, registerServiceWorker } from './device/serviceWorker';
 import { logAnalyticsEvent } from './gateway/events';
 import { recordError } from './monitoring/log';
 import { currentRoute, startNavigator } from './navigation/navigator';
@@ -37,7 +37,7 @@ const appScope = new Scope();
 
 async function start(): Promise<void> {
   followErrors(appScope);
-  followTakeover(appScope);
+  followWorker(appScope);
   askForTexts();
   // Who has the app on the device mostly comes back to home: its files come while the store opens.
   if (navigator.serviceWorker?.controller) fetchHome();

@@ -1,3 +1,5 @@
+import { speakForApp } from './notifications/worker';
+
 /** The addresses of what the build has packed. */
 export interface OfflineCopy {
   app: string;
@@ -37,6 +39,8 @@ self.addEventListener('fetch', event => {
   const isPage = mode === 'navigate' && !/\.\w+$/.test(pathname);
   event.respondWith(answer(event.request, isPage ? '/index.html' : pathname));
 });
+
+speakForApp();
 
 /** From this version's files; a page that is still of the version before finds its own too. */
 async function answer(request: Request, path: string): Promise<Response> {

@@ -13,6 +13,7 @@ import { change } from '../data/store';
 import { setWinEffects } from '../data/wins';
 import { homeGames } from '../games/frame/onward';
 import { pathDetails } from '../games/session/pathDetails';
+import { loadNotifications, reminderWish } from '../notifications/wish';
 import { bundlePlace, logPathStep } from '../roadmap/model/bundleEvents';
 import { followCloud, noCloud } from '../roadmap/model/cloud';
 import { prepareRoadmap } from '../roadmap/model/prepare';
@@ -50,6 +51,9 @@ export function startFeatures(): void {
     });
   });
   followPlaytime(new Scope());
+  effect(() => {
+    if (reminderWish.value) void loadNotifications().then(parts => parts.followNotifications());
+  });
   setWinEffects([keepDay, pathWin, testBundleWin], (changes, { source }) => {
     const step = changes.of(pathWin) ?? changes.of(testBundleWin);
     if (step) logPathStep(step, source);

@@ -9,6 +9,7 @@ import { openGame } from '../../games/openGame';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { push } from '../../navigation/navigator';
 import { selectTab } from '../../navigation/tabs';
+import { canRemind, loadNotifications, reminderWish } from '../../notifications/wish';
 import { bundleParams } from '../../roadmap/model/bundleEvents';
 import { completedSegmentIndex, shouldDisplayVimzoUnlocked } from '../../roadmap/model/entries';
 import { roadmap } from '../../roadmap/model/roadmap';
@@ -126,6 +127,20 @@ const testInvitation: HomeStep = {
   },
 };
 
+/** Once somebody has come back twice. A "no" stays one: from then on only the settings have it. */
+const reminderOffer: HomeStep = {
+  isDue: () =>
+    reminderWish.value === undefined &&
+    streakRecord.value.played.length >= 3 &&
+    canRemind() &&
+    Notification.permission !== 'denied',
+  async open() {
+    reminderWish.set(false);
+    const { offerReminder } = await loadNotifications();
+    await offerReminder();
+  },
+};
+
 /** All that can wait for the user at home, the most urgent first. */
 export const homeSteps: readonly HomeStep[] = [
   forcedUpdate,
@@ -137,6 +152,7 @@ export const homeSteps: readonly HomeStep[] = [
   islandFeast,
   firstVisit,
   vimzoFamily,
+  reminderOffer,
   testInvitation,
   softUpdate,
   leaderboardTooltip,

@@ -8,6 +8,7 @@ import { offerOtherGames } from '../../games/frame/leaveGame';
 import { reviewAnswer } from '../../games/kit/reviewAnswer';
 import { monitoringLog } from '../../monitoring/log';
 import { goBack } from '../../navigation/navigator';
+import { offerReminder } from '../../notifications/offer';
 import { askForNextGame } from '../../today/BetweenGames';
 import { Button } from '../../ui/Button';
 import { PageHeader } from '../../ui/PageHeader';
@@ -29,7 +30,7 @@ const gallery: Readonly<Record<string, () => Promise<unknown>>> = {
     showMascotPopup('challenge', completedChallenge(20, 25)),
   'Show Force Update Popup': () => showAppPopup('forceUpdate'),
   'Show Soft Update Popup': () => showAppPopup('softUpdate'),
-  'Show Notification Popup': () => showAppPopup('notification'),
+  'Show Notification Popup': offerReminder,
   'Show Offline Popup': () => showAppPopup('offline'),
   'Show Difficulty Popup': showDifficultyPopup,
   'Show Basic Math Wrong Popup': () =>

@@ -1,4 +1,5 @@
 import type { ComponentChildren, ComponentType } from 'preact';
+import Bell from '~icons/fluent-emoji-flat/bell';
 import { popupParams } from '../../config/app';
 import type { VimzoPose } from '../art/vimzo/poses';
 import { Vimzo } from '../art/vimzo/Vimzo';
@@ -7,6 +8,7 @@ import { Stars, Summit } from './pictures';
 
 const leads = {
   review: { pose: 'wink', Picture: Stars },
+  notification: { pose: 'wave', Picture: Bell },
   challenge: { pose: 'cheer', Picture: Summit },
 } satisfies Record<string, { pose: VimzoPose; Picture: ComponentType<{ class?: string }> }>;
 

@@ -1,5 +1,4 @@
 import { useState } from 'preact/hooks';
-import Bell from '~icons/fluent-emoji-flat/bell';
 import Plug from '~icons/fluent-emoji-flat/electric-plug';
 import Rocket from '~icons/fluent-emoji-flat/rocket';
 import Gift from '~icons/fluent-emoji-flat/wrapped-gift';
@@ -9,7 +8,7 @@ import { useScope } from '../useScope';
 import { PopupContent } from './PopupContent';
 import { openPopup } from './stack';
 
-export type AppPopupKind = 'forceUpdate' | 'notification' | 'offline' | 'softUpdate';
+export type AppPopupKind = 'forceUpdate' | 'offline' | 'softUpdate';
 
 interface AppPopupOptions {
   /** What the button does; without it the popup just closes. Until a promise of it settles the button waits. */
@@ -21,9 +20,9 @@ interface AppPopupOptions {
   closeable?: boolean;
 }
 
-const pictures = { forceUpdate: Rocket, notification: Bell, offline: Plug, softUpdate: Gift };
+const pictures = { forceUpdate: Rocket, offline: Plug, softUpdate: Gift };
 
-/** Tells of a state of the app: an update, missing permission or connection. Settles when it has closed. */
+/** Tells of a state of the app: an update or a missing connection. Settles when it has closed. */
 export async function showAppPopup(kind: AppPopupKind, options: AppPopupOptions = {}): Promise<void> {
   const closeable = options.closeable ?? true;
   await openPopup(

@@ -1,0 +1,72 @@
+import { computed, effect, type ReadonlySignal, untracked } from '@preact/signals';
+import { today } from '../base/clock';
+import { t } from '../data/texts';
+import { tappedMessage } from '../device/serviceWorker';
+import { recordError } from '../monitoring/log';
+import { streakRecord } from '../streaks/model/streak';
+import { type Reminder, reminderCache, reminderTag } from './evening';
+import { nextReminder } from './nextReminder';
+import { openMessage } from './openMessage';
+import { canRemind, reminderWish } from './wish';
+
+/** Browsers make it half a day or more. The oftener they wake the worker, the likelier it is in the evening. */
+const minInterval = 60 * 60_000;
+
+const isOn = computed(() => canRemind() && reminderWish.value === true);
+
+let isFollowing = false;
+
+/** Serves the worker with what it needs, and does what it hands back. */
+export function followNotifications(): void {
+  if (isFollowing) return;
+  isFollowing = true;
+  effect(() => {
+    const data = tappedMessage.value;
+    tappedMessage.value = undefined;
+    if (data) untracked(() => openMessage(data));
+  });
+  effect(() => void leaveWithWorker(reminder()));
+  tellWhile(isOn, setWaking);
+}
+
+/** Tells the browser when something begins and when it ends, but not each time the app starts without it. */
+function tellWhile(
+  isOn: ReadonlySignal<boolean>,
+  tell: (worker: ServiceWorkerRegistration, isOn: boolean) => Promise<void>,
+): void {
+  const tellNow = (isOn: boolean) =>
+    void navigator.serviceWorker.ready
+      .then(worker => tell(worker, isOn))
+      .catch(error => recordError(error, 'notifications'));
+  effect(() => {
+    if (!isOn.value) return undefined;
+    tellNow(true);
+    return () => tellNow(false);
+  });
+}
+
+/** The worker knows neither the streak nor the language, so it always has the next line ready. */
+function reminder(): Reminder | undefined {
+  const next = isOn.value && nextReminder(today.value, streakRecord.value);
+  if (!next) return undefined;
+  const { day, length: count, isGoalNext } = next;
+  return {
+    date: new Date(`${day}T12:00`).toDateString(),
+    title: t(isGoalNext ? 'streakReminderPopupTitle2' : 'streakReminderPopupTitle1'),
+    body: t(isGoalNext ? 'streakReminderPopupSubtitle2' : 'streakReminderPopupSubtitle1', { count }),
+    tag: reminderTag,
+    data: { payload: reminderTag },
+  };
+}
+
+async function leaveWithWorker(next: Reminder | undefined): Promise<void> {
+  const cache = await caches.open(reminderCache);
+  await (next ? cache.put('/next', Response.json(next)) : cache.delete('/next'));
+}
+
+async function setWaking(worker: ServiceWorkerRegistration, isOn: boolean): Promise<void> {
+  // Who is here needs no calling any more.
+  for (const line of await worker.getNotifications({ tag: reminderTag })) line.close();
+  if (isOn) await worker.periodicSync.register(reminderTag, { minInterval });
+  else await worker.periodicSync.unregister(reminderTag);
+}

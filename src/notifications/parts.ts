@@ -1,0 +1,2 @@
+export { followNotifications } from './follow';
+export { allowReminder, offerReminder } from './offer';

@@ -1,0 +1,30 @@
+import { signal } from '@preact/signals';
+import { t } from '../../data/texts';
+import { canRemind, loadNotifications, reminderWish } from '../../notifications/wish';
+import { showSnackBar } from '../../ui/SnackBar';
+
+const permission = signal<NotificationPermission | undefined>(undefined);
+
+function readPermission(): void {
+  permission.value = globalThis.Notification?.permission;
+}
+readPermission();
+// It is given and taken away outside of the app too.
+document.addEventListener('visibilitychange', readPermission);
+
+/** How the reminder is set. Undefined where there is nothing to set. */
+export function reminderState(): 'On' | 'Off' | 'Blocked' | undefined {
+  if (!canRemind()) return undefined;
+  if (permission.value === 'denied') return reminderWish.value ? 'Blocked' : undefined;
+  return reminderWish.value && permission.value === 'granted' ? 'On' : 'Off';
+}
+
+export async function switchReminder(): Promise<void> {
+  const state = reminderState();
+  if (state === 'On') reminderWish.set(false);
+  if (state === 'Blocked') showSnackBar(t('settingsReminderHelp'));
+  if (state !== 'Off') return;
+  const { allowReminder } = await loadNotifications();
+  await allowReminder();
+  readPermission();
+}
