@@ -20,13 +20,19 @@ let isFollowing = false;
 export function followNotifications(): void {
   if (isFollowing) return;
   isFollowing = true;
+  let handler = 'onInitialMessage';
   effect(() => {
     const data = tappedMessage.value;
     tappedMessage.value = undefined;
-    if (data) untracked(() => openMessage(data));
+    if (data) untracked(() => openMessage(data, handler));
+    handler = 'onMessageOpenedApp';
   });
   effect(() => void leaveWithWorker(reminder()));
   tellWhile(isOn, setWaking);
+  if (import.meta.env.VITE_PUSH_KEY) {
+    const isWanted = computed(() => reminderWish.value === true);
+    tellWhile(isWanted, async (...news) => (await import('./push')).setSubscribed(...news));
+  }
 }
 
 /** Tells the browser when something begins and when it ends, but not each time the app starts without it. */

@@ -1,0 +1,34 @@
+import { install, workerOf } from '../installed';
+import { open } from '../open';
+import { expect, test } from '../test';
+
+test.use({ serviceWorkers: 'allow' });
+
+test('the gateway learns once how to reach the device; a message of it leads to its page and is reported', async ({
+  page,
+}) => {
+  const told: [path: string, body: Record<string, unknown>][] = [];
+  await page.route(/platform\/(user|notification)/, route => {
+    told.push([new URL(route.request().url()).pathname, route.request().postDataJSON()]);
+    return route.fulfill({ json: {} });
+  });
+  await install(page, 'granted');
+  await page.addInitScript(() => {
+    PushManager.prototype.subscribe = async () => ({ endpoint: 'https://push.test/1' }) as PushSubscription;
+  });
+  await open(page, { route: '/tabbar', stored: { 'userInfoBox/notificationPopUpAllowed': true } });
+  const token = { device_token: '{"endpoint":"https://push.test/1"}' };
+  await expect.poll(() => told).toMatchObject([['/platform/user/android', token]]);
+
+  const worker = await workerOf(page);
+  const data = { page: '/streakPage', 'config-message-id': 'may' };
+  await worker.push({ title: 'Hello', body: 'Look at this', data });
+  await expect.poll(worker.shown).toMatchObject([{ title: 'Hello', options: { body: 'Look at this' } }]);
+  await page.goto('about:blank');
+  await worker.tapLast();
+  await page.goto('/');
+  await expect(page).toHaveURL('/streakPage');
+  await expect
+    .poll(() => told.slice(1))
+    .toMatchObject([['/platform/notification/click', { push_id: 'may' }]]);
+});

@@ -1,0 +1,41 @@
+import { asText } from '../base/read';
+import { Scope } from '../base/scope';
+import { userId } from '../data/firstStart';
+import { stored } from '../data/store';
+import { ask, askPatiently } from '../gateway/client';
+import { logAnalyticsEvent } from '../gateway/events';
+
+/** By which the gateway reaches this device, as it was last told. */
+const toldToken = stored('platformBox', 'lumora_notification_token', '', asText);
+
+const sender = () => ({ app_id: import.meta.env.VITE_GATEWAY_APP_ID, user_id: userId.peek() });
+
+/** Lets the gateway send messages to this device, or no more. */
+export async function setSubscribed(worker: ServiceWorkerRegistration, isWanted: boolean): Promise<void> {
+  const { pushManager } = worker;
+  if (!isWanted) {
+    await (await pushManager.getSubscription())?.unsubscribe();
+    toldToken.set('');
+    return;
+  }
+  const applicationServerKey = import.meta.env.VITE_PUSH_KEY;
+  const subscription = await pushManager.subscribe({ userVisibleOnly: true, applicationServerKey });
+  const token = JSON.stringify(subscription);
+  if (token === toldToken.peek()) return;
+  const answer = await askPatiently(new Scope(), 'user_data', 'notification_token_update', () => ({
+    path: '/user/android',
+    body: { ...sender(), version: __APP_VERSION__, device_token: token },
+  }));
+  if (answer.isTaken) toldToken.set(token);
+}
+
+/** Tells that a message of the gateway was tapped. `data` is what came with it. */
+export function reportClick(data: Readonly<Record<string, unknown>>, handler: string): void {
+  const { 'config-message-id': push_id, ab_type } = data as Partial<Record<string, string>>;
+  const entries = Object.entries(data).map(([key, value]) => `${key}: ${value}`);
+  const details = { handler, data: `{${entries.join(', ')}}`, event_source: 'lumora_sdk' };
+  logAnalyticsEvent('notification_clicked', { push_id, ab_type, ...details });
+  if (!push_id) return;
+  const body = { push_id, ab_type, ...sender() };
+  void ask({ path: '/notification/click', signedPath: '/notification/click/android', body });
+}
