@@ -19,19 +19,15 @@ interface Made {
   data: PictureData;
 }
 
-/** The third of them is the first that doesn't come by itself: one has to begin at the right place. */
-const opening = ['pine', 'redMushroom', 'iceCream3'];
-
-/** After the opening the easiest first; of equals, the one that is drawn sooner. */
+/** The easiest first; of equals, the one that is drawn sooner. */
 function byEase(made: Made[]): string[] {
   const graded = made.map(({ name, data }) => {
     const edges = joinEdges(readOutline(data.outline));
     return { name, ease: easeOf(edges), length: edges.reduce((sum, { points }) => sum + points.length, 0) };
   });
-  const others = graded
-    .filter(({ name }) => !opening.includes(name))
-    .sort((one, other) => other.ease - one.ease || one.length - other.length);
-  return [...opening, ...others.map(({ name }) => name)];
+  return graded
+    .sort((one, other) => other.ease - one.ease || one.length - other.length)
+    .map(({ name }) => name);
 }
 
 async function write(made: Made[]): Promise<void> {

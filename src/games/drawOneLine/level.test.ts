@@ -10,11 +10,11 @@ const request = (level: number, tuning = {}, seed = level) => ({
 });
 
 test('pictures come in the configured order', () => {
-  expect([0, 2].map(level => pictureOf(request(level)))).toEqual(['pine', 'iceCream3']);
+  expect([0, 2].map(level => pictureOf(request(level)))).toEqual([pictures.v1[0], pictures.v1[2]]);
   expect(pictureOf(request(2, { levelOrder: 'v2' }))).toBe(pictures.v2[2]);
   const levels = ['pine', '', 'noSuchPicture', 'bee'];
   expect([0, 1].map(level => pictureOf(request(level, { levels })))).toEqual(['pine', 'bee']);
-  expect(pictureOf(request(0, { levels: ['noSuchPicture'] }))).toBe('pine');
+  expect(pictureOf(request(0, { levels: ['noSuchPicture'] }))).toBe(pictures.v1[0]);
 });
 
 test('after the last picture all come again', () => {

@@ -5,10 +5,12 @@ export const pine: Sketch = {
   lines: [
     twin(150, '150,10~22 78,112~12 108,112! 42,214~12 84,214! 8,322~16'),
     arch(150, '122,322! 122,372~14 150,372'),
+    line('122,322! 134,262 216,214!'),
+    line('216,214! 146,180 108,112!'),
   ],
   paint: [
     area('brown', '150,340'),
-    area('green', '150,100', [
+    area('green', '150,60 220,290 90,190', [
       deep('green', loop('80,112! 108,112! 150,124 192,112! 220,112! 204,134 150,146 96,134')),
       deep('green', loop('46,214! 84,214! 150,230 216,214! 254,214! 232,240 150,254 68,240')),
       fill('yellow', oval(128, 88, 8)),
@@ -16,6 +18,8 @@ export const pine: Sketch = {
       fill('yellow', oval(104, 186, 9)),
       fill('yellow', oval(196, 276, 10)),
       fill('orange', oval(96, 282, 10)),
+      stroke('yellow', 8, '122,322! 134,262 216,214!'),
+      stroke('yellow', 8, '216,214! 146,180 108,112!'),
       shine('132,54 122,70', 8),
     ]),
   ],
@@ -66,6 +70,7 @@ export const leaf: Sketch = {
 export const sun: Sketch = {
   lines: [
     oval(150, 150, 92),
+    line('150,58! 150,242!'),
     loop(
       upTo(10)
         .flatMap(i => [`${onRing(150, 150, i / 10, 92)}!`, `${onRing(150, 150, (i + 0.5) / 10, 160)}~12`])
@@ -79,7 +84,7 @@ export const sun: Sketch = {
         .map(i => onRing(150, 150, (i + 0.5) / 10, 114))
         .join(' '),
     ),
-    area('yellow', '150,150', [shine('84,120 102,94', 11)]),
+    area('yellow', '110,150 190,150', [shine('84,120 102,94', 11)]),
     ...face(150, 146, 76, 12),
     ...cheeks(150, 172, 120, 12),
   ],
@@ -116,9 +121,10 @@ export const flower: Sketch = {
 
 const cloverLeaf = (turn: number) =>
   spin(loop('150,170! 128,120 92,70 100,20 150,40! 200,20 208,70 172,120'), 150, 170, turn);
+const cloverVein = spin(line('150,170! 150,40!'), 150, 170, 45);
 const cloverStem = line('150,170! 160,300 210,390!');
 export const clover: Sketch = {
-  lines: [cloverLeaf(-45), cloverLeaf(45), cloverLeaf(135), cloverLeaf(225), cloverStem],
+  lines: [cloverLeaf(-45), cloverLeaf(45), cloverLeaf(135), cloverLeaf(225), cloverStem, cloverVein],
   paint: [
     wire('green', cloverStem),
     ...[-45, 45, 135, 225].flatMap(turn => {
@@ -136,10 +142,13 @@ export const redMushroom: Sketch = {
   lines: [
     loop('0,216~34 16,100 80,30 150,10 220,30 284,100 300,216~34 150,236'),
     line('88,232! 104,310 70,400~36 230,400~36 196,310 212,232!'),
+    line('88,232! 130,264 201,274'),
+    line('212,232! 176,120 220,30'),
   ],
   paint: [
-    area('cream', '150,320'),
-    area('red', '150,110', [
+    area('cream', '150,330'),
+    area('peach', '150,250'),
+    area('red', '150,110 250,150', [
       fill('cream', oval(150, 62, 34, 26)),
       fill('cream', oval(54, 130, 28, 32)),
       fill('cream', oval(246, 130, 28, 32)),
@@ -147,7 +156,7 @@ export const redMushroom: Sketch = {
       fill('cream', oval(92, 212, 20, 14)),
       fill('cream', oval(212, 212, 20, 14)),
     ]),
-    ...face(150, 316, 54, 10),
+    ...face(150, 334, 54, 10),
     ...cheeks(150, 334, 78, 8),
   ],
 };

@@ -23,10 +23,12 @@ export const paperBoat: Sketch = {
   lines: [
     loop('-10,180! 84,190! 150,50! 216,190! 310,180! 240,330! 60,330!'),
     line('84,190! 150,330! 216,190!'),
+    line('84,190! 183,120!'),
   ],
   paint: [
     area('sky', '30,210'),
-    flat('blue', '150,200'),
+    flat('blue', '150,220'),
+    flat('purple', '150,100'),
     area('sky', '270,210'),
     shine('22,202! 56,206!', 8),
   ],
@@ -36,8 +38,9 @@ export const paperAirplane3: Sketch = {
   lines: [
     line('100,206! 310,0! -10,130! 100,206! 116,370! 190,270!'),
     line('190,270! 310,0! 304,340! 190,270!'),
+    line('100,206! 250,135!'),
   ],
-  paint: [flat('lilac', '120,130'), flat('purple', '150,250'), flat('violet', '270,200')],
+  paint: [flat('lilac', '120,130'), flat('purple', '150,250 230,110'), flat('violet', '270,200')],
 };
 
 export const truck: Sketch = {
