@@ -11,20 +11,28 @@ const free = -1;
 type Size = Pick<ConnectBallsLevel, 'width' | 'height'>;
 
 /**
- * For boards of one size: how many of a few players get stuck who join the pairs in any order, each by the shortest way
- * that is left.
+ * For boards of one size: somebody who joins the pairs in any order, each by the shortest way that is left. Each play
+ * tells how many are joined before one can't be.
  */
-export function deadEndsOn(size: Size): (level: ConnectBallsLevel, random: Random) => number {
+export function carelessOn(size: Size): (level: ConnectBallsLevel, random: Random) => () => number {
   const ways = waysOf(size);
   return (level, random) => {
     const net = netOf(level, ways);
     const lines = [...level.lines.keys()];
-    let count = 0;
-    for (let play = 0; play < carelessPlays; play++) {
+    return () => {
       const owner = net.owner.slice();
-      if (!random.shuffle(lines).every(line => join(net, owner, line))) count++;
-    }
-    return count;
+      const stuckAt = random.shuffle(lines).findIndex(line => !join(net, owner, line));
+      return stuckAt === -1 ? lines.length : stuckAt;
+    };
+  };
+}
+
+/** How many of a few such players get stuck. */
+export function deadEndsOn(size: Size): (level: ConnectBallsLevel, random: Random) => number {
+  const careless = carelessOn(size);
+  return (level, random) => {
+    const play = careless(level, random);
+    return Array.from({ length: carelessPlays }, play).filter(joined => joined < level.lines.length).length;
   };
 }
 

@@ -11,7 +11,7 @@ const request = (difficulty: Difficulty, level: number, seed = 1) =>
 
 it.each([
   ['easy', 0, 3],
-  ['easy', 80, 9],
+  ['easy', 80, 7],
   ['medium', 30, 7],
   ['hard', 200, 11],
 ] as const)('builds a board whose lines solve it: %s, level %i', (difficulty, place, count) => {

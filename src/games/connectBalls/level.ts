@@ -11,10 +11,10 @@ import { difficultyScores } from './scores';
 /** Each begins anew, since some walks can't be tangled up. */
 const tangleCount = 3;
 const changeCount = 170;
-/** So many boards are tried out. */
-const triedCount = 24;
-/** Much more than the looks of a board, what happens on it makes it hard. */
-const weightOfTraps = 4;
+/** So many boards are tried out, … */
+const triedCount = 32;
+/** … and the choice is among those on which careless players get stuck most often. */
+const trickyCount = 5;
 /** With three cells a line's balls are never side by side. */
 const shortest = 3;
 /** The choice by difficulty needs some boards to choose from. */
@@ -35,10 +35,16 @@ export const buildLevel: LevelBuilder<ConnectBallsLevel> = ({ sizes, tuning, fra
   const random = createRandom(seed);
   const countDeadEnds = deadEndsOn(size);
   const boards = Array.from({ length: tangleCount }, () => tangle(size, maxLength, random)).flat();
+  const tricky = random
+    .shuffle(spacious(boards, minEndDistance))
+    .slice(0, triedCount)
+    .map(board => ({ board, deadEnds: countDeadEnds(board, random) }))
+    .sort((a, b) => b.deadEnds - a.deadEnds)
+    .slice(0, trickyCount);
   return nearestToDifficulty(
-    random.shuffle(spacious(boards, minEndDistance)).slice(0, triedCount),
-    { ...difficultyScores, traps: board => countDeadEnds(board, random) },
-    { ...tuning, traps: weightOfTraps },
+    tricky.map(({ board }) => board),
+    difficultyScores,
+    tuning,
     fraction,
   );
 };
