@@ -1,5 +1,5 @@
 import { createRandom, type Random } from '../../src/base/random';
-import { carelessPlays, deadEndsOn } from '../../src/games/connectBalls/carelessPlay';
+import { carelessOn, carelessPlays } from '../../src/games/connectBalls/carelessPlay';
 import type { ConnectBallsLevel } from '../../src/games/connectBalls/grid';
 import { buildLevel } from '../../src/games/connectBalls/level';
 import { ballsOf, type Curve, curveAlong, findObstacle } from '../../src/games/connectBalls/rules';
@@ -16,40 +16,53 @@ export const prove = (count: number) =>
 
 const ballsOfLine = (line: readonly number[]) => [line[0], line.at(-1)];
 
-const bySize = new Map<number, ReturnType<typeof deadEndsOn>>();
+const bySize = new Map<number, ReturnType<typeof carelessOn>>();
 
-function countDeadEnds(board: ConnectBallsLevel, random: Random): number {
-  const count = bySize.get(board.width) ?? deadEndsOn(board);
-  bySize.set(board.width, count);
-  return count(board, random);
+function carelessPlay(board: ConnectBallsLevel, random: Random): () => number {
+  const play = bySize.get(board.width) ?? carelessOn(board);
+  bySize.set(board.width, play);
+  return play(board, random);
 }
 
 /** To find a way that leaves room for the others, and to draw it. */
 const secondsPerCell = 0.8;
+/** Of so many lines, one is in the way of another and has to be drawn anew. */
+const linesPerSlip = 12;
+const patience = 10;
 
 export const growth = growthOf<ConnectBallsLevel>({
   game: 'connectBalls',
   buildLevel,
   size: ({ lines }) => lines.length,
-  careful({ lines }, attempt) {
+  careful({ lines }, attempt, random) {
+    const slips = lines.filter(() => random.int(linesPerSlip) === 0).length;
     attempt.spend(secondsPerCell * lines.flat().length);
+    attempt.move(lines.length + slips, lines.length);
     for (const _ of lines) attempt.answer(true);
   },
-  // Joins the pairs in any order, each by the shortest way, and gives up where that doesn't work out.
+  // Joins the pairs in any order, each by the shortest way, and begins anew where that doesn't work out.
   guesser(board, attempt, random) {
-    if (random.int(carelessPlays) < countDeadEnds(board, random)) attempt.giveUp();
-    else for (const _ of board.lines) attempt.answer(true);
+    const play = carelessPlay(board, random);
+    const { length } = board.lines;
+    for (let tries = 0; tries < patience; tries++) {
+      const joined = play();
+      attempt.move(joined, length);
+      if (joined < length) continue;
+      for (const _ of board.lines) attempt.answer(true);
+      return;
+    }
+    attempt.giveUp();
   },
-  isForgiving: true,
 });
 
 function examine(board: ConnectBallsLevel, { sizes, seed }: LevelRequest): string | Figures {
   const fault = faultOf(board, sizes[2]!);
   if (fault) return fault;
-  const stuck = countDeadEnds(board, createRandom(seed));
+  const play = carelessPlay(board, createRandom(seed));
+  const solved = Array.from({ length: carelessPlays }, play).filter(joined => joined === board.lines.length);
   return {
     '% of pairs that can go straight': (100 * straightPairs(board)) / board.lines.length,
-    '% joined by shortest ways in any order': 100 * (1 - stuck / carelessPlays),
+    '% joined by shortest ways in any order': (100 * solved.length) / carelessPlays,
   };
 }
 

@@ -1,10 +1,19 @@
 import { readFileSync } from 'node:fs';
-import { type Edge, joinEdges, readOutline } from '../../src/games/drawOneLine/outline';
+import {
+  type Edge,
+  endOf,
+  isSame,
+  joinEdges,
+  readOutline,
+  startOf,
+} from '../../src/games/drawOneLine/outline';
 import type { PictureData } from '../../src/games/drawOneLine/picture';
 import pictures from '../../src/games/drawOneLine/pictures.json';
-import { drawsAtRandom, easeOf } from '../oneLine/ease';
+import { linesNeeded } from '../../src/games/drawOneLine/rules';
+import { drawAtRandom, drawFrom, easeOf } from '../oneLine/ease';
 import { countForgiven, findFaults } from '../oneLine/prove';
 import { growthOf } from './growth';
+import type { Attempt } from './players';
 import { type Report, tableOf } from './proof';
 
 const strokes = 50;
@@ -36,19 +45,32 @@ const readPicture = (name: string): PictureData =>
 
 /** To see where a line leads, and to draw it. */
 const secondsPerLine = 1.5;
+/** How many lines somebody sees coming who thinks ahead. */
+const foresight = 6;
+const patience = 12;
 
 export const growth = growthOf<readonly Edge[]>({
   game: 'drawOneLine',
   buildLevel: ({ level }) => joinEdges(readOutline(readPicture(pictures.v1[level]!).outline)),
   size: edges => edges.length,
-  careful(edges, attempt) {
+  // Begins where an odd number of lines meet: that is soon found out.
+  careful(edges, attempt, random) {
     attempt.spend(secondsPerLine * edges.length);
-    attempt.answer(true);
+    const ends = edges.flatMap(edge => [startOf(edge), endOf(edge)]);
+    const beginning = ends.find(end => ends.filter(other => isSame(other, end)).length % 2) ?? ends[0]!;
+    drawUntilDone(edges, attempt, () => drawFrom(beginning, edges, random, foresight));
   },
-  isForgiving: true,
-  // Begins anywhere, turns anywhere, and gives up where that leads nowhere.
-  guesser(edges, attempt, random) {
-    if (drawsAtRandom(edges, random)) attempt.answer(true);
-    else attempt.giveUp();
-  },
+  // Begins anywhere and turns anywhere.
+  guesser: (edges, attempt, random) => drawUntilDone(edges, attempt, () => drawAtRandom(edges, random)),
 });
+
+function drawUntilDone(edges: readonly Edge[], attempt: Attempt, draw: () => number): void {
+  for (let tries = 0; tries < patience; tries++) {
+    const drawn = draw();
+    attempt.move(drawn, linesNeeded(edges));
+    if (drawn < edges.length) continue;
+    attempt.answer(true);
+    return;
+  }
+  attempt.giveUp();
+}

@@ -19,8 +19,6 @@ interface PlayedGame<Level> {
   guesser(level: Level, attempt: Attempt, random: Random): void;
   /** Answers come one after the other until the time is up, which wins the level. */
   isEndless?: boolean;
-  /** Nothing is lost by trying, so that the guesser may come as far as the other one. */
-  isForgiving?: boolean;
 }
 
 const levelsShown = [1, 5, 25, 100, 300];
@@ -32,10 +30,12 @@ const guessedLevels = 600;
 /** For levels in between, where there may be a wall. */
 const stepsToLast = 120;
 const mostForGuessing = 50;
+const leastForThinking = 85;
 
 const careName = 'careful: % of the time';
 const secondsName = 'careful: seconds';
 const paceName = 'careful: seconds for each answer';
+const thoughtName = 'careful: % of the points';
 const guessName = 'guesser: % of the points';
 const sizeName = 'size of the board';
 
@@ -52,8 +52,10 @@ export const growthOf =
       notes.push(`${hasDifficulty ? difficulty : 'players'}:`, ...tableOf(figures, shown));
       for (const [i, [level, found]] of figures.entries()) {
         const fail = (what: string) => failures.push(`${difficulty}, level ${level + 1}: ${what}`);
-        if (!game.isForgiving && found[guessName]! > mostForGuessing)
+        if (found[guessName]! > mostForGuessing)
           fail(`guessing brings ${found[guessName]!.toFixed()} % of the points`);
+        if (found[thoughtName]! < leastForThinking)
+          fail(`thinking brings ${found[thoughtName]!.toFixed()} % of the points`);
         const effort = game.isEndless ? paceName : secondsName;
         const before = figures[i - 1]?.[1][effort];
         if (before && level >= lastLesson && level < levels - 1 && found[effort]! < before * 1.01)
@@ -70,13 +72,14 @@ function watchLevel<Level>(game: PlayedGame<Level>, difficulty: Difficulty, leve
   const { isEndless } = game;
   const levelsPlayed = boardsPlayed / factsOf(game.game).rounds;
   const guesses = guessedLevels / levelsPlayed;
-  const sum = { seconds: 0, answers: 0, points: 0, guessed: 0, size: 0 };
+  const sum = { seconds: 0, answers: 0, points: 0, mostPoints: 0, guessed: 0, size: 0 };
   for (let i = 0; i < levelsPlayed; i++) {
     const boards = roundsOf(game, difficulty, level, random);
     const careful = isEndless ? new Attempt(rules, true) : new Attempt({ ...rules, timeLimit: undefined });
     for (const board of boards) game.careful(board, careful, random);
     sum.seconds += careful.seconds;
     sum.points += careful.points;
+    sum.mostPoints += careful.mostPoints;
     sum.answers += careful.rightAnswers;
     sum.size += game.size(boards[0]!);
     for (let guess = 0; guess < guesses; guess++) {
@@ -89,7 +92,8 @@ function watchLevel<Level>(game: PlayedGame<Level>, difficulty: Difficulty, leve
   return {
     ...(rules.timeLimit && !isEndless && { [careName]: (100 * seconds) / rules.timeLimit }),
     ...(isEndless ? { [paceName]: sum.seconds / sum.answers } : { [secondsName]: seconds }),
-    [guessName]: (100 * sum.guessed) / sum.points,
+    ...(sum.points < sum.mostPoints && { [thoughtName]: (100 * sum.points) / sum.mostPoints }),
+    [guessName]: (100 * sum.guessed) / sum.mostPoints,
     [sizeName]: sum.size / levelsPlayed,
   };
 }

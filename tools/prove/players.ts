@@ -33,6 +33,11 @@ export class Attempt {
     return this.isOver && !this.isWonByTime ? 0 : this.scoring.score.peek();
   }
 
+  /** What the answers would have brought without detours. */
+  get mostPoints(): number {
+    return this.scoring.earned.peek();
+  }
+
   /** For looking, thinking, tapping, and for what the game shows before it goes on. */
   spend(seconds: number): void {
     this.seconds += seconds;
@@ -41,6 +46,12 @@ export class Attempt {
   answer(isRight: boolean): void {
     this.scoring.add(this.scoring.worthOf(isRight));
     if (isRight) this.rightAnswers++;
+  }
+
+  /** For a board that `needed` moves solve, if one thinks ahead. */
+  move(moves: number, needed: number): void {
+    this.scoring.movesNeeded.value = needed;
+    this.scoring.countMoves(moves);
   }
 
   loseLife(): void {

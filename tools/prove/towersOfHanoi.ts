@@ -2,7 +2,7 @@ import { createRandom, type Random } from '../../src/base/random';
 import type { LevelRequest } from '../../src/games/levels/request';
 import { buildLevel, type HanoiLevel } from '../../src/games/towersOfHanoi/level';
 import { applyMove, fits, isSolved, type Move, type Rod } from '../../src/games/towersOfHanoi/rules';
-import { wayHome } from '../../src/games/towersOfHanoi/wayHome';
+import { movesNeeded, wayHome } from '../../src/games/towersOfHanoi/wayHome';
 import { growthOf } from './growth';
 import { type Figures, proveLevels } from './proof';
 
@@ -11,22 +11,32 @@ export const prove = (count: number) =>
   proveLevels({ game: 'towersOfHanoi', buildLevel, examine, looksOf: ({ rods }) => rods }, count);
 
 /** Who has moved rings about for so long gives up. */
-const patience = 100;
+const patience = 200;
 const secondsPerMove = 1.5;
+const movesPerSlip = 10;
 
 export const growth = growthOf<HanoiLevel>({
   game: 'towersOfHanoi',
   buildLevel,
   size: ({ rods }) => rods.flat().length,
-  careful({ rods }, attempt) {
+  // Knows where to go, but takes a wrong ring now and then.
+  careful({ rods }, attempt, random) {
+    const moves = play(rods, board =>
+      random.int(movesPerSlip) === 0 ? anyMove(board, random) : wayHome(board)[0]!,
+    );
     attempt.spend(secondsPerMove * wayHome(rods).length);
+    attempt.move(moves!, movesNeeded(rods));
     attempt.answer(true);
   },
   guesser({ rods }, attempt, random) {
-    if (isSolvedAtRandom(rods, random)) attempt.answer(true);
-    else attempt.giveUp();
+    const moves = play(rods, board => anyMove(board, random));
+    if (!moves) {
+      attempt.giveUp();
+      return;
+    }
+    attempt.move(moves, movesNeeded(rods));
+    attempt.answer(true);
   },
-  isForgiving: true,
 });
 
 function examine({ rods }: HanoiLevel, { seed }: LevelRequest): string | Figures {
@@ -35,6 +45,7 @@ function examine({ rods }: HanoiLevel, { seed }: LevelRequest): string | Figures
   if (rods.some(rod => rod.some((ring, i) => i > 0 && ring > rod[i - 1]!)))
     return 'a ring lies on a smaller one';
   const way = wayHome(rods);
+  const random = createRandom(seed);
   let board: readonly Rod[] = rods;
   for (const move of way) {
     if (!fits(board, move)) return 'the way home is not legal';
@@ -44,17 +55,21 @@ function examine({ rods }: HanoiLevel, { seed }: LevelRequest): string | Figures
   return {
     rings: rings.length,
     moves: way.length,
-    '% solved by 100 moves at random': isSolvedAtRandom(rods, createRandom(seed)) ? 100 : 0,
+    '% solved by 200 moves at random': play(rods, board => anyMove(board, random)) ? 100 : 0,
   };
 }
 
 const directions: Move[] = [0, 1, 2].flatMap(from => [0, 1, 2].map(to => ({ from, to })));
 
-function isSolvedAtRandom(rods: readonly Rod[], random: Random): boolean {
+const anyMove = (board: readonly Rod[], random: Random): Move =>
+  random.pick(directions.filter(move => fits(board, move)));
+
+/** How many moves solve the board, if that comes to an end. */
+function play(rods: readonly Rod[], choose: (board: readonly Rod[]) => Move): number | undefined {
   let board = rods;
-  for (let moved = 0; moved < patience; moved++) {
-    board = applyMove(board, random.pick(directions.filter(move => fits(board, move))));
-    if (isSolved(board)) return true;
+  for (let moved = 1; moved <= patience; moved++) {
+    board = applyMove(board, choose(board));
+    if (isSolved(board)) return moved;
   }
-  return false;
+  return undefined;
 }

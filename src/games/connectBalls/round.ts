@@ -64,6 +64,7 @@ export class ConnectBallsRound {
     readonly level: ConnectBallsLevel,
   ) {
     this.balls = ballsOf(level);
+    session.movesNeeded = level.lines.length;
     this.state = session.keep<BallsState>({ lines: [], given: [] });
     this.lines = computed(() => this.state.value.lines);
     this.hints = levelStock(session, 'hint');
@@ -186,7 +187,10 @@ export class ConnectBallsRound {
     const { session } = this;
     this.dropStroke();
     this.setLine(line, points, isGiven);
-    if (!isGiven) session.addScore(session.rules.points);
+    if (!isGiven) {
+      session.countMoves();
+      session.addScore(session.rules.points);
+    }
     session.playSound('beads');
     vibrate('medium');
     this.joy.splash(line);

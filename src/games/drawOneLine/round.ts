@@ -6,7 +6,17 @@ import { Particles } from '../kit/particles';
 import type { GameController } from '../session/GameController';
 import type { DrawOneLineLevel } from './level';
 import { canvas, distance, joinEdges, type Point, readOutline } from './outline';
-import { follow, isComplete, jointsOf, type Leg, nearestEdge, type Stroke, tipOf, waysOn } from './rules';
+import {
+  follow,
+  isComplete,
+  jointsOf,
+  type Leg,
+  linesNeeded,
+  nearestEdge,
+  type Stroke,
+  tipOf,
+  waysOn,
+} from './rules';
 import { findTour, type Step, strokeAlong } from './tour';
 
 const sparkColours = ['#fef126'];
@@ -39,6 +49,7 @@ export class DrawOneLineRound {
     readonly picture: DrawOneLineLevel,
   ) {
     this.edges = joinEdges(readOutline(picture.outline));
+    session.movesNeeded = linesNeeded(this.edges);
     this.sparks = new Particles(session.roundScope);
     this.sound = new DrawingSound(session.game, session.roundScope);
   }
@@ -149,6 +160,7 @@ export class DrawOneLineRound {
     this.rest();
     this.sparks.clear();
     this.look.value = 'done';
+    this.session.countMoves(this.edges.length);
     this.session.addScore(this.session.rules.points);
     this.session.playSound('kindle');
     vibrate('success');
@@ -170,6 +182,9 @@ export class DrawOneLineRound {
     this.look.value = 'wrong';
     this.sparks.clear();
     this.smoke();
+    const lines = this.stroke.peek().length;
+    // A single one is a slip of the finger.
+    if (lines > 1) session.countMoves(lines);
     session.flashMistake();
     session.playSound('wrong');
     vibrate('error');

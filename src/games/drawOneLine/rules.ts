@@ -26,6 +26,9 @@ const stride = 5;
 /** What may be missing at the end of the last line. */
 const allowance = 2;
 
+/** So many lines somebody draws who thinks ahead, strokes that led nowhere included: the more, the larger the picture. */
+export const linesNeeded = ({ length }: readonly Edge[]): number => length * Math.max(1, length / 3 - 2);
+
 const entryOf = (edge: Edge, forward: boolean) => (forward ? startOf(edge) : endOf(edge));
 const exitOf = (edge: Edge, forward: boolean) => entryOf(edge, !forward);
 

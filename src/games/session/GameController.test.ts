@@ -5,7 +5,7 @@ import { GameController } from './GameController';
 import { readLaunch } from './launch';
 import type { LevelRules } from './rules';
 import type { SessionServices } from './services';
-import { endGameClock, startGameClock } from './testSession';
+import { endGameClock, playTestLevel, startGameClock } from './testSession';
 import type { TutorialScript } from './tutorial';
 
 const rules: LevelRules = { points: 10, penalty: -4, pointsPerSecondLeft: 0 };
@@ -193,6 +193,31 @@ it('counts answers of one kind in a row for more, where the rules say so', async
     return worth;
   });
   expect(changes).toEqual([10, 12, 14, -4, -5, 10]);
+});
+
+it('pays less the more moves come on top of those that thinking needs, never nothing, also after a reload', async () => {
+  const definition: GameDefinition = {
+    game: 'smoothie',
+    createRound: session => {
+      session.movesNeeded = 20;
+    },
+    Board: () => null,
+  };
+  const { session } = await playTestLevel(definition, {});
+  session.addScore(100);
+  const scores = [23, 2, 5, 70].map(moves => {
+    session.countMoves(moves);
+    return [session.score.value, session.scoring.lastChange.value?.delta];
+  });
+  expect(scores).toEqual([
+    [100, 100],
+    [75, -25],
+    [10, -65],
+    [10, -65],
+  ]);
+  const { session: restored } = await playTestLevel(definition, undefined, { saved: session.snapshot });
+  restored.addScore(100);
+  expect(restored.score.value).toBe(20);
 });
 
 describe('games of rounds', () => {

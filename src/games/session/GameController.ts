@@ -114,7 +114,7 @@ export class GameController {
     this.scope = new HeldScope(start.pageScope, this.isHeld);
     this.feedback = new Feedback(this.scope);
     this.clock = new LevelClock(rules.timeLimit, saved);
-    this.scoring = new Scoring(rules, saved?.score);
+    this.scoring = new Scoring(rules, saved);
     this.rounds = new Rounds(this.scope, saved, {
       count: this.totalRounds,
       loadLevel: round => services.loadLevel(this, round),
@@ -146,7 +146,8 @@ export class GameController {
       levelId: this.levelId,
       ...this.rounds.kept,
       tools: this.tools.value,
-      score: this.score.value,
+      score: this.scoring.earned.value,
+      moves: this.scoring.moves.value,
       lives: this.lives.value,
       mistakeCount: this.mistakeCount.value,
       hasExtraLife: this.extraLifeGranted.value,
@@ -250,6 +251,19 @@ export class GameController {
   /** Changes the score, which never falls below 0. During the demonstration the change waits for its end. */
   addScore(delta: number): void {
     this.scoring.add(delta);
+  }
+
+  /**
+   * For boards that trying solves as well as thinking: the moves that somebody needs who thinks ahead. The level pays the
+   * less, the more come on top.
+   */
+  set movesNeeded(count: number) {
+    this.scoring.movesNeeded.value = count;
+  }
+
+  /** Also counts what is taken back later. */
+  countMoves(count = 1): void {
+    this.scoring.countMoves(count);
   }
 
   /** What an answer changes the score by: in some games the more, the more of its kind came before it. */

@@ -1,15 +1,34 @@
-import { batch, signal } from '@preact/signals';
+import { batch, computed, signal } from '@preact/signals';
 import type { LevelRules } from './rules';
+import type { LevelSnapshot } from './snapshot';
 import { TimeBonus } from './TimeBonus';
+
+/** Up to so many times the moves that thinking needs, a level pays in full, … */
+const someDetours = 1.15;
+/** … and from here on only this part of its points. */
+const manyDetours = 1.5;
+const leastShare = 0.1;
 
 /** The score of a level, which never falls below 0, and what an answer is worth. */
 export class Scoring {
-  readonly score;
+  readonly score = computed(
+    () => Math.ceil(this.earned.value * this.share.value) + (this.timeBonus.value?.points ?? 0),
+  );
   /** For the number that pops up beside the score. */
   readonly lastChange = signal<{ id: number; delta: number } | undefined>(undefined);
 
   /** Set once a level is won that pays for the time left. */
   readonly timeBonus = signal<TimeBonus | undefined>(undefined);
+
+  /** What answers have brought, before detours take their part. */
+  readonly earned;
+  readonly moves;
+  /** As many as somebody needs who thinks ahead. Set where trying would lead to the end as well. */
+  readonly movesNeeded = signal(Number.POSITIVE_INFINITY);
+  private readonly share = computed(() => {
+    const detours = this.moves.value / this.movesNeeded.value - someDetours;
+    return Math.min(1, Math.max(leastShare, 1 - ((1 - leastShare) * detours) / (manyDetours - someDetours)));
+  });
 
   private changes = 0;
   /** What was earned during the demonstration. */
@@ -19,9 +38,10 @@ export class Scoring {
 
   constructor(
     private readonly rules: LevelRules,
-    score = 0,
+    saved?: Pick<LevelSnapshot, 'score' | 'moves'>,
   ) {
-    this.score = signal(score);
+    this.earned = signal(saved?.score ?? 0);
+    this.moves = signal(saved?.moves ?? 0);
   }
 
   add(delta: number): void {
@@ -32,10 +52,25 @@ export class Scoring {
     }
     const isGain = delta > 0;
     this.streak = { isGain, length: isGain === this.streak.isGain ? this.streak.length + 1 : 1 };
+    const before = this.score.peek();
     batch(() => {
-      this.score.value = Math.max(0, this.score.peek() + delta);
-      this.lastChange.value = { id: ++this.changes, delta };
+      this.earned.value = Math.max(0, this.earned.peek() + delta);
+      this.showChange(this.score.peek() - before || delta);
     });
+  }
+
+  /** The demonstration's moves are nobody's. */
+  countMoves(count: number): void {
+    if (this.heldBack !== undefined) return;
+    const before = this.score.peek();
+    batch(() => {
+      this.moves.value += count;
+      this.showChange(this.score.peek() - before);
+    });
+  }
+
+  private showChange(delta: number): void {
+    if (delta !== 0) this.lastChange.value = { id: ++this.changes, delta };
   }
 
   /** From now on changes wait for `release`. */
@@ -52,15 +87,11 @@ export class Scoring {
   addTimeBonus(secondsLeft: number): void {
     const { timeLimit, pointsPerSecondLeft } = this.rules;
     const points = timeLimit === undefined ? 0 : pointsPerSecondLeft * secondsLeft;
-    if (points <= 0) return;
-    batch(() => {
-      this.score.value += points;
-      this.timeBonus.value = new TimeBonus(points, secondsLeft);
-    });
+    if (points > 0) this.timeBonus.value = new TimeBonus(points, secondsLeft);
   }
 
   clear(): void {
-    this.score.value = 0;
+    this.earned.value = 0;
   }
 
   /** Grows in some games with the answers of the same kind that came right before. */

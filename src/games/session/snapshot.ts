@@ -12,7 +12,9 @@ export interface LevelSnapshot {
   /** What the round keeps. */
   readonly state: unknown;
   readonly tools: Readonly<Record<string, ToolUse>>;
+  /** What answers have brought, before detours take their part. */
   readonly score: number;
+  readonly moves: number;
   readonly lives: number;
   readonly mistakeCount: number;
   readonly hasExtraLife: boolean;

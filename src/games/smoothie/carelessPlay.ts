@@ -9,12 +9,12 @@ const patience = 60;
 /** How many of a few players who pour whatever fits get stuck. */
 export function countDeadEnds(tubes: readonly (readonly Fruit[])[], random: Random): number {
   let count = 0;
-  for (let play = 0; play < carelessPlays; play++) if (!pourAtRandom(tubes, random)) count++;
+  for (let play = 0; play < carelessPlays; play++) if (pourAtRandom(tubes, random) === undefined) count++;
   return count;
 }
 
-/** Whether the board gets sorted. Bottom fruit first here, so that the top is the end of each list. */
-function pourAtRandom(start: readonly (readonly Fruit[])[], random: Random): boolean {
+/** How many pours sort the board, if it gets sorted. Bottom fruit first here, so that the top is the end of each list. */
+export function pourAtRandom(start: readonly (readonly Fruit[])[], random: Random): number | undefined {
   const tubes = start.map(tube => [...tube].reverse());
   for (let poured = 0; poured < patience; poured++) {
     const pours: [from: Fruit[], to: Fruit[]][] = [];
@@ -30,11 +30,11 @@ function pourAtRandom(start: readonly (readonly Fruit[])[], random: Random): boo
         if (fits) pours.push([from, to]);
       }
     }
-    if (isSorted) return true;
-    if (pours.length === 0) return false;
+    if (isSorted) return poured;
+    if (pours.length === 0) return undefined;
     const [from, to] = random.pick(pours);
     const fruit = from.at(-1)!;
     while (from.at(-1) === fruit && to.length < capacity) to.push(from.pop()!);
   }
-  return false;
+  return undefined;
 }

@@ -6,6 +6,8 @@ export default {
   sounds: ['done', 'moveUp', 'moveDown', 'appear', 'clink'],
   difficultyControlParams: { growthRate: -3.3, wavelength: 961, amplitude: 0.28 },
   difficultyWeights: { groupability: 0.6, similarity: 0.4 },
+  /** The boards grow by their sizes. Of one size, easier ones sort themselves, and harder ones need luck. */
+  difficultyRanges: { easy: [0.6, 0.7], medium: [0.6, 0.7], hard: [0.6, 0.7] },
   hasTimeLimit: false,
   seconds: [
     [0, 60],
@@ -16,8 +18,7 @@ export default {
    * careless pour is soon the last; the two take turns. With three, nobody can fail.
    */
   sizes: [
-    [0, '4:2', '4:1', '5:1'],
-    [3, '4:1', '5:2', '6:2'],
+    [0, '5:2', '5:1', '5:1'],
     [4, '5:2', '5:1', '6:1'],
     [8, '5:1', '6:2', '7:2'],
     [14, '6:2', '6:1', '7:1'],
@@ -29,7 +30,7 @@ export default {
     [250, '9:2', '9:1', '10:1'],
     [400, '9:1', '10:2', '10:2'],
     [700, '10:2', '10:1', '10:1'],
-    [1100, '10:3', '10:2', '10:1'],
+    [1100, '10:2', '10:2', '10:1'],
   ],
   ui: { instructionLevelThreshold: 5 },
 } satisfies GameDetails;

@@ -62,7 +62,8 @@ it('scores each fruit once and ends once the last fruit has landed and turned to
   tap(1, 0);
   expect(session.score.value).toBe(10);
   tap(1, 2, 0, 3);
-  expect([now(), session.score.value, session.phase.value]).toEqual(['pppp - aaaa -', 20, 'won']);
+  // The pour that was taken back was one too many.
+  expect([now(), session.score.value, session.phase.value]).toEqual(['pppp - aaaa -', 11, 'won']);
   expect(round.undo()).toBe(false);
   await vi.advanceTimersByTimeAsync(400);
   expect(round.isBlending.value).toBe(true);

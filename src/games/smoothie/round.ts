@@ -18,6 +18,7 @@ import {
   type Piece,
   type Pour,
   pourBetween,
+  poursNeeded,
   type Tube,
 } from './rules';
 import { blendTime, dropTime, flightGap, flightTime, refuseTime } from './timing';
@@ -58,6 +59,7 @@ export class SmoothieRound {
     private readonly level: SmoothieLevel,
   ) {
     this.state = session.keep<SmoothieState>({ cells: fillTubes(level.tubes), records: [], scored: [] });
+    session.movesNeeded = poursNeeded(level.tubes);
     this.tubes = computed(() => this.state.value.cells);
     this.isStuck = computed(() => isDeadEnd(this.tubes.value));
     const count = computed(() => this.tubes.value.length);
@@ -159,6 +161,7 @@ export class SmoothieRound {
       this.raised.value = -1;
       this.state.value = change(this.state.peek(), applyPour(this.tubes.peek(), pour));
     });
+    this.session.countMoves();
     this.playLandings(pour.count);
     const landing = (pour.count - 1) * flightGap + flightTime;
     const target = this.tubes.peek()[pour.to]!;

@@ -17,6 +17,14 @@ export interface Pour {
   readonly count: number;
 }
 
+/** About as many pours as somebody needs who thinks ahead: those that bring equal fruits together, and some for room. */
+export function poursNeeded(fruits: readonly (readonly Fruit[])[]): number {
+  const full = fruits.filter(tube => tube.length > 0);
+  const runs = full.flatMap(tube => tube.filter((fruit, i) => fruit !== tube[i - 1]));
+  const empty = fruits.length - full.length;
+  return runs.length - full.length + Math.max(1, ((fruits.length - 3.5) * empty) / 4);
+}
+
 export function fillTubes(fruits: readonly (readonly Fruit[])[]): Tube[] {
   let id = 0;
   return fruits.map(tube => tube.map(fruit => ({ id: id++, fruit })));
@@ -75,7 +83,7 @@ export function isDeadEnd(tubes: readonly Tube[]): boolean {
   return true;
 }
 
-const boardsAfter = (tubes: readonly Tube[]): Tube[][] =>
+export const boardsAfter = (tubes: readonly Tube[]): Tube[][] =>
   tubes.flatMap((_, from) =>
     tubes.flatMap((_, to) => {
       const pour = pourBetween(tubes, from, to);

@@ -6,11 +6,7 @@ import type { GameController } from '../session/GameController';
 import type { HanoiLevel } from './level';
 import { applyMove, fits, goal, isSolved, largestOf, type Move, moveToShow, type Rod } from './rules';
 import { carryTime, chimeGap, growTime, refuseTime, settleTime } from './timing';
-
-interface HanoiState extends UndoableBoard<Rod> {
-  /** Tries that the rules forbid and moves taken back count too. */
-  readonly moves: number;
-}
+import { movesNeeded } from './wayHome';
 
 /** A ring that was too large for the one below it. Each is an object of its own. */
 export interface Refusal {
@@ -34,9 +30,10 @@ export class HanoiRound {
     private readonly session: GameController,
     level: HanoiLevel,
   ) {
-    this.state = session.keep<HanoiState>({ cells: level.rods, records: [], moves: 0 });
+    this.state = session.keep<UndoableBoard<Rod>>({ cells: level.rods, records: [] });
     this.rods = computed(() => this.state.value.cells);
     this.ringCount = largestOf(level.rods);
+    session.movesNeeded = movesNeeded(level.rods);
   }
 
   get scope() {
@@ -64,7 +61,8 @@ export class HanoiRound {
     if (this.raised.peek() !== -1) this.lower();
     const state = this.state.peek();
     if (state.records.length === 0) return;
-    this.state.value = { ...undo(state), moves: state.moves + 1 };
+    this.state.value = undo(state);
+    this.session.countMoves();
     const moved = this.rods.peek().findIndex((rod, i) => rod.length > state.cells[i]!.length);
     this.chime(moved);
   }
@@ -87,7 +85,8 @@ export class HanoiRound {
     const state = this.state.peek();
     batch(() => {
       this.raised.value = -1;
-      this.state.value = { ...change(state, applyMove(state.cells, move)), moves: state.moves + 1 };
+      this.state.value = change(state, applyMove(state.cells, move));
+      this.session.countMoves();
     });
     this.chime(move.to);
     if (isSolved(this.rods.peek())) this.finish();
@@ -99,7 +98,7 @@ export class HanoiRound {
     batch(() => {
       this.raised.value = -1;
       this.refusal.value = { ring, below, to };
-      this.state.value = { ...state, moves: state.moves + 1 };
+      this.session.countMoves();
     });
     vibrate('error');
     this.chime(from, refuseTime);
@@ -122,7 +121,7 @@ export class HanoiRound {
   private finish(): void {
     const { session } = this;
     session.addScore(session.rules.points);
-    session.complete({ moves: this.state.peek().moves }, this.celebrate());
+    session.complete({ moves: session.scoring.moves.peek() }, this.celebrate());
   }
 
   /** The tower rings from the bottom to the top, and the green cane grows leaves. */

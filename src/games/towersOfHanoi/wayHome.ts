@@ -1,6 +1,6 @@
 import { goal, type Move, type Rod } from './rules';
 
-/** The shortest way to a solved board. No player sees it: it wins levels for tests and measures them. */
+/** The shortest way to a solved board. No player sees it: their moves are measured by it, and it wins levels for tests. */
 export function wayHome(rods: readonly Rod[]): Move[] {
   const moves: Move[] = [];
   const rodOf = new Map(rods.flatMap((rod, i) => rod.map(ring => [ring, i] as const)));
@@ -18,3 +18,6 @@ export function wayHome(rods: readonly Rod[]): Move[] {
   gather(rodOf.size, goal);
   return moves;
 }
+
+/** Who thinks ahead still errs on a long way. */
+export const movesNeeded = (rods: readonly Rod[]): number => 1.25 * wayHome(rods).length;
