@@ -14,6 +14,8 @@ export interface GameScoreParams {
   /** What a mistake changes the score by: negative numbers. */
   baseNegativeScores: PerDifficulty;
   levelIncrementScores: PerDifficulty;
+  /** The level from which the increments of the levels no longer add up. */
+  growsUntil: number;
   scoreIncrementThresholds: Readonly<Record<Difficulty, readonly ScoreIncrementRange[]>>;
   /** The `nonDiff` ones are for games that are scored without a difficulty. */
   nonDiffBaseScore: number;
@@ -33,6 +35,7 @@ export const noScores: GameScoreParams = {
   basePositiveScores: {},
   baseNegativeScores: {},
   levelIncrementScores: {},
+  growsUntil: Number.POSITIVE_INFINITY,
   scoreIncrementThresholds: { easy: [], medium: [], hard: [] },
   nonDiffBaseScore: 0,
   nonDiffLevelIncrementScore: 0,
@@ -73,6 +76,7 @@ export const readGameScore = over(
     basePositiveScores: readPerDifficulty,
     baseNegativeScores: readPerDifficulty,
     levelIncrementScores: readPerDifficulty,
+    growsUntil: asNumber,
     scoreIncrementThresholds: readThresholds,
     nonDiffBaseScore: asInteger,
     nonDiffLevelIncrementScore: asInteger,

@@ -32,6 +32,7 @@ function perDifficulty(points: Graded): Record<Difficulty, number> {
 function builtInScores(game: GameId): GameScoreParams {
   const { levels, points } = factsOf(game);
   const { base, growth, mistake: mistakeShare = usualMistake, bonus = 0, improvement = growth } = points;
+  const { growsUntil = noScores.growsUntil } = points;
   const throughout = (scoreIncrement: number) =>
     scoreIncrement ? [{ startLevel: 0, endLevel: levels, scoreIncrement }] : [];
   if (typeof base === 'number') {
@@ -39,6 +40,7 @@ function builtInScores(game: GameId): GameScoreParams {
       ...noScores,
       nonDiffBaseScore: base,
       mistakeShare,
+      growsUntil,
       nonDiffLevelIncrementScore: perDifficulty(growth).easy,
       nonDiffScoreIncrementThresholds: throughout(perDifficulty(improvement).easy),
       bonusScore: bonus,
@@ -49,6 +51,7 @@ function builtInScores(game: GameId): GameScoreParams {
     ...noScores,
     basePositiveScores: perDifficulty(base),
     mistakeShare,
+    growsUntil,
     levelIncrementScores: perDifficulty(growth),
     scoreIncrementThresholds: { easy: throughout(easy), medium: throughout(medium), hard: throughout(hard) },
     bonusScore: bonus,

@@ -9,6 +9,8 @@ export interface Points {
   readonly base: Graded;
   /** What each level adds to that of the one before. */
   readonly growth: Graded;
+  /** From this level on, counted from 0, they stay: where larger boards bring more answers, or else all would grow twice. */
+  readonly growsUntil?: number;
   /** The part of a right answer that a mistake takes back, if it isn't the usual one. */
   readonly mistake?: number;
   /** For a find that nobody asked for. */

@@ -35,6 +35,7 @@ const leastForThinking = 85;
 const careName = 'careful: % of the time';
 const secondsName = 'careful: seconds';
 const paceName = 'careful: seconds for each answer';
+const pointsName = 'careful: points';
 const thoughtName = 'careful: % of the points';
 const guessName = 'guesser: % of the points';
 const sizeName = 'size of the board';
@@ -92,6 +93,7 @@ function watchLevel<Level>(game: PlayedGame<Level>, difficulty: Difficulty, leve
   return {
     ...(rules.timeLimit && !isEndless && { [careName]: (100 * seconds) / rules.timeLimit }),
     ...(isEndless ? { [paceName]: sum.seconds / sum.answers } : { [secondsName]: seconds }),
+    [pointsName]: sum.points / levelsPlayed,
     ...(sum.points < sum.mostPoints && { [thoughtName]: (100 * sum.points) / sum.mostPoints }),
     [guessName]: (100 * sum.guessed) / sum.mostPoints,
     [sizeName]: sum.size / levelsPlayed,

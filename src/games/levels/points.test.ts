@@ -6,7 +6,11 @@ beforeEach(() => {
   applyDocument({});
 });
 
-test('points grow with each level', () => {
+test('points grow with each level, up to one where the boards bring the rest', () => {
+  expect([49, 50, 1300].map(level => levelScoreConfigValue('numberMining', 'easy', level))).toEqual([
+    50, 51, 51,
+  ]);
+  expect([400, 1300].map(level => levelPoints('zooQuest', level))).toEqual([7300, 7300]);
   expect([0, 3].map(level => levelScoreConfigValue('towersOfHanoi', 'hard', level))).toEqual([28, 40]);
   expect([0, 4].map(level => levelPoints('drawOneLine', level))).toEqual([90, 146]);
 });

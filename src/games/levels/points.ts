@@ -14,7 +14,7 @@ export function levelScoreConfigValue(game: GameId, difficulty: Difficulty, leve
   if (scoreParams.value.hasScoreImprovements) {
     return base + (incrementAt(scores.scoreIncrementThresholds[difficulty], level) ?? 0);
   }
-  return base + level * (scores.levelIncrementScores[difficulty] ?? 0);
+  return base + Math.min(level, scores.growsUntil) * (scores.levelIncrementScores[difficulty] ?? 0);
 }
 
 /** The points of a level in a game that is scored without a difficulty. */
@@ -24,7 +24,7 @@ export function levelPoints(game: GameId, level: number): number {
   if (scoreParams.value.hasScoreImprovements) {
     return scores.nonDiffBaseScore + (incrementAt(scores.nonDiffScoreIncrementThresholds, level) ?? growth);
   }
-  return scores.nonDiffBaseScore + level * growth;
+  return scores.nonDiffBaseScore + Math.min(level, scores.growsUntil) * growth;
 }
 
 /** What a mistake changes the score by, where a right answer brings so many points: a negative number or 0. */
