@@ -8,6 +8,7 @@ import { chunkOf } from './tools/build/chunks.ts';
 import { appendStyles, contentPolicy, hastenFirstView } from './tools/build/firstPage.ts';
 import { offlineCopy } from './tools/build/offlineCopy.ts';
 import { styleLayers } from './tools/build/styleLayers.ts';
+import { port as gatewayPort } from './tools/gateway.mjs';
 
 const translations = readdirSync('public/assets/translations').map(file => file.replace('.json', ''));
 
@@ -43,6 +44,7 @@ export default defineConfig({
     preact(),
     icons({ compiler: 'jsx', jsx: 'preact' }),
   ],
+  server: { proxy: { '/platform': `http://localhost:${gatewayPort}` } },
   worker: {
     format: 'es',
     rolldownOptions: { output: { ...output, chunkFileNames: 'built/worker-[name]-[hash].js' } },

@@ -1,0 +1,143 @@
+// No product: a stand-in for the maker's platform, for development and tests. Whatever it gets is gone when it ends.
+// npm run gateway, beside it npm run dev -- --mode connected. http://localhost:4290 shows what has come and sets its mood.
+import { createHmac } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { fileURLToPath } from 'node:url';
+import { parseEnv } from 'node:util';
+
+export const port = 4290;
+
+/** How it can behave. */
+export const moods = {
+  well: 'answers at once',
+  slow: 'answers after eight seconds',
+  silent: 'never answers',
+  down: 'takes no connection',
+  failing: 'answers with status 500',
+  wrong: 'answers with a page that somebody else has put in between',
+  cutOff: 'takes everything, but its answers get lost',
+};
+
+const oldestStamp = 5 * 60_000;
+
+/** The platform without a server: `answer` takes a `Request` and gives a `Response`, or throws as `fetch` does. */
+export function createGateway({ appId, key, config = {}, now = Date.now }) {
+  const received = { events: [], users: {}, clicks: [] };
+
+  /** Each gets the body or the query, and gives the answer's body: nothing if it makes no sense of them. */
+  const endpoints = {
+    'HEAD /health': () => ({}),
+    'GET /android': () => ({ payload: config }),
+    'POST /log/android'({ event_logs }) {
+      if (!Array.isArray(event_logs)) return undefined;
+      received.events.push(...event_logs);
+      return {};
+    },
+    'POST /user/android'(user) {
+      if (!user.user_id) return undefined;
+      received.users[user.user_id] = user;
+      return {};
+    },
+    'POST /notification/click'(click) {
+      received.clicks.push(click);
+      return {};
+    },
+  };
+
+  const reply = (status, body) =>
+    new Response(body && JSON.stringify(body), {
+      status,
+      headers: { 'content-type': 'application/json', date: new Date(now()).toUTCString() },
+    });
+
+  function isSigned({ headers }, path, text) {
+    const time = headers.get('ts');
+    const signedPath = path.endsWith('/android') ? path : `${path}/android`;
+    const signature = createHmac('sha256', key)
+      .update(`${text}_${appId}_${time}_${signedPath}`)
+      .digest('hex');
+    return headers.get('rs') === signature && Math.abs(now() - Number(time)) < oldestStamp;
+  }
+
+  async function take(request) {
+    const { pathname, searchParams } = new URL(request.url);
+    // A connected build asks at its own address.
+    const path = pathname.replace(/^\/platform/, '');
+    const endpoint = endpoints[`${request.method} ${path}`];
+    if (!endpoint) return reply(404);
+    const text = await request.text();
+    if (path !== '/health' && !isSigned(request, path, text)) return reply(401);
+    const answer = endpoint(text ? JSON.parse(text) : Object.fromEntries(searchParams));
+    return answer ? reply(200, request.method === 'HEAD' ? undefined : answer) : reply(400);
+  }
+
+  return {
+    received,
+    /** One of `moods`. */
+    mood: 'well',
+    async answer(request) {
+      const { mood } = this;
+      if (mood === 'down') throw new TypeError('no connection');
+      if (mood === 'failing') return reply(500);
+      if (mood === 'wrong') return new Response('<h1>Welcome to our hotel</h1>');
+      if (mood === 'silent') await new Promise(() => {});
+      if (mood === 'slow') await new Promise(resolve => setTimeout(resolve, 8000));
+      const answer = await take(request);
+      if (mood === 'cutOff') throw new TypeError('connection lost');
+      return answer;
+    },
+  };
+}
+
+/** The settings with which the app is built in the mode "connected". */
+export function connectedSettings() {
+  const settings = parseEnv(readFileSync(new URL('../.env.connected', import.meta.url), 'utf8'));
+  return { appId: settings.VITE_GATEWAY_APP_ID, key: settings.VITE_GATEWAY_KEY };
+}
+
+/** Lets pages of any address ask, and read the time. */
+const openToAll = {
+  'access-control-allow-origin': '*',
+  'access-control-allow-headers': '*, authorization',
+  'access-control-expose-headers': 'date',
+};
+
+function serve(gateway) {
+  const server = createServer(async (incoming, response) => {
+    const { method, headers } = incoming;
+    const address = new URL(incoming.url, `http://localhost:${port}`);
+    if (method === 'OPTIONS') return response.writeHead(204, openToAll).end();
+    if (address.pathname === '/') return response.end(describe(gateway, address.searchParams.get('mood')));
+    try {
+      const body = method === 'POST' ? await new Response(incoming).text() : undefined;
+      const answer = await gateway.answer(new Request(address, { method, headers, body }));
+      response.writeHead(answer.status, { ...Object.fromEntries(answer.headers), ...openToAll });
+      response.end(await answer.text());
+    } catch {
+      incoming.socket.destroy();
+    }
+  });
+  server.listen(port, 'localhost', () => console.log(`The stand-in is at http://localhost:${port}`));
+}
+
+function describe(gateway, mood) {
+  if (mood in moods) gateway.mood = mood;
+  const links = Object.entries(moods).map(([name, meaning]) => {
+    const isOn = name === gateway.mood;
+    return `<li><a href="?mood=${name}">${name}</a>: ${meaning}${isOn ? ' <b>(now)</b>' : ''}`;
+  });
+  const { events, ...others } = gateway.received;
+  const newest = events.toReversed().map(({ event_name, event_time, properties }) => {
+    const values = properties.map(({ key, value }) => `${key}=${Object.values(value).join(' ')}`);
+    return `${new Date(event_time).toISOString()} ${event_name} ${values.join(', ')}`;
+  });
+  const shown = `${JSON.stringify(others, null, 2)}\n\n${events.length} events\n${newest.join('\n')}`;
+  return `<!doctype html><meta charset="utf-8"><title>Stand-in</title>
+<ul>${links.join('')}</ul><pre>${shown.replaceAll('&', '&amp;').replaceAll('<', '&lt;')}</pre>`;
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  const config = JSON.parse(readFileSync(new URL('../public/lumora/config.json', import.meta.url), 'utf8'));
+  serve(createGateway({ ...connectedSettings(), config }));
+}
