@@ -64,7 +64,7 @@ async function start(): Promise<void> {
     document.documentElement.dir = isMirrored.value ? 'rtl' : 'ltr';
   });
   watchDay(appScope);
-  void opening.then(countStart);
+  countStart();
   followLifecycle(appScope);
   followStorage(appScope);
   followRest(appScope);

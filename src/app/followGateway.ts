@@ -15,4 +15,6 @@ export function followGateway(scope: Scope): void {
       eventGateway.variant = experimentVariant.value || undefined;
     }),
   );
+  void scope.hold(import('../gateway/userRecord')).then(user => user.followUserRecord(scope));
+  void scope.hold(import('../gateway/retention')).then(days => days.followRetention(scope));
 }

@@ -1,7 +1,8 @@
 import type { Scope } from '../base/scope';
 import { userId } from '../data/firstStart';
-import { language } from '../data/texts';
+import { userLanguage } from '../data/texts';
 import { askPatiently } from '../gateway/client';
+import { deviceRegion } from '../gateway/userRecord';
 
 /** The configuration that the gateway has for this user, at this place and in this language. */
 export async function askForDocument(scope: Scope): Promise<unknown> {
@@ -11,12 +12,9 @@ export async function askForDocument(scope: Scope): Promise<unknown> {
       aid: import.meta.env.VITE_GATEWAY_APP_ID,
       uid: userId.peek(),
       version: __APP_VERSION__,
-      language: language.peek(),
+      language: userLanguage(),
       country: deviceRegion(),
     },
   }));
   return answer.isTaken ? answer.body.payload : undefined;
 }
-
-/** `Intl` knows which countries have another code today. */
-export const deviceRegion = (): string => new Intl.Locale(navigator.language).region ?? 'US';

@@ -122,9 +122,12 @@ export function askForTexts(): void {
   fetchTable(deviceLanguage()).catch(() => {});
 }
 
-/** Reads the user's language: stored, else the device's. Fails only where neither it nor English can be had. */
+/** Known before its texts are there: the one that was chosen, else the device's. */
+export const userLanguage = () => (chosen.value ? nearestLanguage(chosen.value) : deviceLanguage());
+
+/** Shows the user's language. Fails only where neither it nor English can be had. */
 export async function loadTexts(): Promise<void> {
-  const tag = chosen.peek() ? nearestLanguage(chosen.peek()) : deviceLanguage();
+  const tag = userLanguage();
   const own = await fetchOwnTable(tag);
   const isTranslated = languageOf(tag) !== 'en' && Object.keys(own).length > 0;
   showTexts(tag, isTranslated ? {} : await fetchTable('en-US'), own);

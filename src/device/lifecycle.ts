@@ -7,11 +7,7 @@ import { leaveSession, returnToSession } from '../gateway/session';
 /** How often the app was started, this time included. */
 export const appOpenCount = stored('userInfoBox', 'appOpenCount', 0, asCount);
 
-/** The store must be open: only it tells whether this is the first start. */
-export function countStart(): void {
-  if (appOpenCount.peek() === 0) logAnalyticsEvent('first_open');
-  appOpenCount.update(count => count + 1);
-}
+export const countStart = () => appOpenCount.update(count => count + 1);
 
 /** Follows the app into the background and back. */
 export function followLifecycle(scope: Scope): void {

@@ -1,0 +1,70 @@
+import { effect } from '@preact/signals';
+import { clock } from '../base/clock';
+import { asNumber, asText, isRecord } from '../base/read';
+import type { Scope } from '../base/scope';
+import { userId } from '../data/firstStart';
+import { stored } from '../data/store';
+import { userLanguage } from '../data/texts';
+import { askPatiently } from './client';
+
+/** All that the gateway may know of a user. Nothing is added that somebody has said or achieved. */
+const userRecord = () => ({
+  app_id: import.meta.env.VITE_GATEWAY_APP_ID,
+  user_id: userId.value,
+  version: __APP_VERSION__,
+  vendor_id: userId.value,
+  language: [userLanguage()],
+  properties: { app_referrer: matchMedia('(display-mode: standalone)').matches ? 'installed' : 'browser' },
+  device_region: deviceRegion(),
+  // More than that the browser says by itself, in each request.
+  operating_system: 'web',
+  time_zone_offset_seconds: -60 * new Date(clock.now()).getTimezoneOffset(),
+  // No campaign is followed.
+  tracker_name: 'Organic',
+});
+
+/** `Intl` knows which countries have another code today. */
+export const deviceRegion = (): string => new Intl.Locale(navigator.language).region ?? 'US';
+
+const repeatTime = 10 * 60_000;
+
+/** What the gateway was told last, as text. */
+const lastTold = stored('platformBox', 'lumora_last_user_request_body', { text: '', time: 0 }, value => {
+  const [text, time] = isRecord(value) ? [asText(value.text), asNumber(value.time)] : [];
+  return text !== undefined && time !== undefined ? { text, time } : undefined;
+});
+
+/** Tells the gateway who is here, at the start and when something of it changes. */
+export function followUserRecord(scope: Scope): void {
+  let isTelling = false;
+  const tell = async (source: string) => {
+    if (isTelling) return;
+    isTelling = true;
+    let isTaken = true;
+    // It may change while it is on its way.
+    while (isTaken && isNews(JSON.stringify(userRecord()))) {
+      let text = '';
+      const answer = await askPatiently(scope, 'user_data', source, () => {
+        const body = userRecord();
+        text = JSON.stringify(body);
+        return { path: '/user/android', body };
+      });
+      isTaken = answer.isTaken;
+      if (isTaken) lastTold.set({ text, time: clock.now() });
+    }
+    isTelling = false;
+  };
+  let source = 'lumora_init';
+  scope.add(
+    effect(() => {
+      userRecord();
+      void tell(source);
+      source = 'user_changed';
+    }),
+  );
+}
+
+function isNews(text: string): boolean {
+  const last = lastTold.peek();
+  return text !== last.text || Math.abs(clock.now() - last.time) >= repeatTime;
+}
