@@ -86,6 +86,14 @@ export async function inTransaction<T>(
   return inTransaction(table, mode, work);
 }
 
+/** Waits for nothing before all is handed over: it is kept even if the page is gone in the next moment. */
+export async function addAtOnce(table: Table, values: readonly unknown[]): Promise<void> {
+  const transaction = (await connect()).transaction(table, 'readwrite');
+  const added = values.map(value => transaction.store.add(value));
+  transaction.commit();
+  await Promise.all([...added, transaction.done]);
+}
+
 function abort(transaction: { abort(): void }): void {
   try {
     transaction.abort();

@@ -47,14 +47,30 @@ it('signs what it asks, with the time and the path', async () => {
   expect(isSigned(1, '{"push_id":"é"}', '/notification/click/android')).toBe(true);
 });
 
+it('tells on which page each event happened', async () => {
+  server.mockImplementation(async () => new Response('{}'));
+  const { sendEvents } = await openClient();
+  const events = [
+    { event_name: 'click_game' },
+    { event_name: 'click_game', page: 'home' },
+    { event_name: 'ad_click' },
+  ];
+  expect(await sendEvents(events.map(event => ({ ...event, properties: [] })))).toBe(true);
+  const { event_logs } = JSON.parse(String(server.mock.calls[0]![1].body));
+  expect(event_logs.map(({ page }: { page?: string }) => page)).toEqual(['games', 'home', undefined]);
+});
+
 it.each([
-  [200, 'taken'],
-  [499, 'taken'],
-  [400, 'refused'],
-  [429, 'failed'],
-  [500, 'failed'],
-])('takes the status %i for %s', async (status, outcome) => {
-  server.mockImplementation(async () => new Response('<html>', { status }));
+  [200, '{}', 'taken'],
+  [200, '', 'taken'],
+  [499, '{}', 'taken'],
+  // Somebody else has answered.
+  [200, '<html>', 'failed'],
+  [400, '{}', 'refused'],
+  [429, '{}', 'failed'],
+  [500, '{}', 'failed'],
+])('takes the status %i with the answer "%s" for %s', async (status, text, outcome) => {
+  server.mockImplementation(async () => new Response(text, { status }));
   const answer = await (await openClient()).ask({ path: '/user/android', body: {} });
   expect(answer).toEqual(
     outcome === 'taken' ? { isTaken: true, body: {} } : { isTaken: false, cause: outcome },

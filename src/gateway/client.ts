@@ -2,6 +2,7 @@ import { clock } from '../base/clock';
 import { isRecord } from '../base/read';
 import type { Scope } from '../base/scope';
 import { recordError } from '../monitoring/log';
+import { pageOfEvent } from './eventNames';
 import type { UploadedEvent } from './eventQueue';
 import { logAnalyticsEvent } from './events';
 import { readServerTime, serverAdjustedNow } from './serverTime';
@@ -38,8 +39,11 @@ const gateway = {
   key: import.meta.env.VITE_GATEWAY_KEY ?? '',
 };
 
-export const sendEvents = async (events: UploadedEvent[]): Promise<boolean> =>
-  (await ask({ path: '/log/android', body: { event_logs: events } })).isTaken;
+/** Tells whether they were taken. */
+export async function sendEvents(events: UploadedEvent[]): Promise<boolean> {
+  const logs = events.map(event => ({ ...event, page: event.page ?? pageOfEvent(event.event_name) }));
+  return (await ask({ path: '/log/android', body: { event_logs: logs } })).isTaken;
+}
 
 /** Asks anew for as long as that makes sense, each time with the question as it is then, and notes what came of it. */
 export async function askPatiently(
@@ -94,11 +98,13 @@ async function askSigned({ path, signedPath = path, body, query }: Question): Pr
       const isBusy = response.status >= 500 || busyStatuses.includes(response.status);
       return { isTaken: false, cause: isBusy ? 'failed' : 'refused' };
     }
-    const told: unknown = await response.json().catch(() => undefined);
-    return { isTaken: true, body: isRecord(told) ? told : {} };
+    const told: unknown = JSON.parse((await response.text()) || '{}');
+    return isRecord(told) ? { isTaken: true, body: told } : { isTaken: false, cause: 'failed' };
   } catch (error) {
-    if ((error as Error).name !== 'TimeoutError') {
-      recordError(error, `gateway ${path}`);
+    const { name } = error as Error;
+    if (name !== 'TimeoutError') {
+      // No fault of the app: a lost connection, or a page that a hotel's network has put in between.
+      if (name !== 'TypeError' && name !== 'SyntaxError') recordError(error, `gateway ${path}`);
       return { isTaken: false, cause: 'failed' };
     }
     logAnalyticsEvent('request_timeout', { endpoint: path }, { duration: timeLimit / 1000 });

@@ -1,6 +1,6 @@
 import { clock } from '../base/clock';
 import { isRecord } from '../base/read';
-import { inTransaction } from '../data/database';
+import { addAtOnce, inTransaction } from '../data/database';
 import { session } from './session';
 
 /** A pair is a name together with its place in a list. */
@@ -44,17 +44,12 @@ const longestRest = 10 * 60_000;
 /** Those after which the page may be gone. */
 const urgent = ['app_background', 'app_foreground', 'app_detached'];
 
-/** A long list that nobody needs unless events are sent. */
-const loadNames = () => import('./eventNames');
-
 let gathered: UploadedEvent[] = [];
 let gathering: ReturnType<typeof setTimeout> | undefined;
 /** While nothing is taken, asking again and again would only cost battery. */
 const rest = { until: 0, length: gatheringTime };
 
 export function queueEvent(event: EventRecord): void {
-  // When the app is left, there is no time to fetch anything.
-  if (eventGateway.send) void loadNames();
   gathered.push(toUpload(event));
   if (urgent.includes(event.name)) void sendGathered();
   else gathering ??= setTimeout(sendGathered, gatheringTime);
@@ -63,35 +58,29 @@ export function queueEvent(event: EventRecord): void {
 async function sendGathered(): Promise<void> {
   clearTimeout(gathering);
   gathering = undefined;
+  const { send } = eventGateway;
+  // It isn't known until the store is open.
+  if (!send) return;
   const batch = gathered;
   gathered = [];
-  const { send } = eventGateway;
-  // What nobody will ever fetch isn't kept.
-  if (!send) return;
-  const { pageOfEvent } = await loadNames();
-  for (const event of batch) event.page ??= pageOfEvent(event.event_name);
   try {
-    // The page may go at any moment: an event is given away only once the gateway has it.
-    await keepWaiting(batch);
+    // The page may go at any moment: an event is given away only once the gateway has it. Each is an entry of its own.
+    await addAtOnce(
+      'waitingEvents',
+      batch.map(event => JSON.stringify(event)),
+    );
   } catch {
     await send(batch).catch(() => false);
     return;
   }
-  await alone(() => sendWaiting(send)).catch(error => console.warn('events could not be sent', error));
-}
-
-/** Each event is an entry of its own, as JSON text: the others aren't touched when one more waits. */
-function keepWaiting(events: UploadedEvent[]): Promise<void> {
-  return inTransaction('waitingEvents', 'readwrite', async table => {
-    for (const event of events) await table.add(JSON.stringify(event));
-    const surplus = (await table.count()) - capacity;
-    if (surplus <= 0) return;
-    const oldest = await table.getAllKeys(null, surplus);
-    await table.delete(IDBKeyRange.upperBound(oldest.at(-1)));
-  });
+  // One tab sends at a time, so that no event arrives twice.
+  await navigator.locks
+    .request('events', () => sendWaiting(send))
+    .catch(error => console.warn('events could not be sent', error));
 }
 
 async function sendWaiting(send: NonNullable<typeof eventGateway.send>): Promise<void> {
+  await dropSurplus();
   while (clock.now() >= rest.until) {
     const [keys, texts] = await inTransaction('waitingEvents', 'readonly', table =>
       Promise.all([table.getAllKeys(null, batchSize), table.getAll(null, batchSize)]),
@@ -110,15 +99,12 @@ async function sendWaiting(send: NonNullable<typeof eventGateway.send>): Promise
   }
 }
 
-let isSending = false;
-
-/** One tab sends at a time, so that no event arrives twice. What comes meanwhile is sent along. */
-async function alone(task: () => Promise<void>): Promise<void> {
-  if (isSending) return;
-  isSending = true;
-  const locks = globalThis.navigator?.locks;
-  await (locks ? locks.request('events', task) : task()).finally(() => {
-    isSending = false;
+function dropSurplus(): Promise<void> {
+  return inTransaction('waitingEvents', 'readwrite', async table => {
+    const surplus = (await table.count()) - capacity;
+    if (surplus <= 0) return;
+    const oldest = await table.getAllKeys(null, surplus);
+    await table.delete(IDBKeyRange.upperBound(oldest.at(-1)));
   });
 }
 

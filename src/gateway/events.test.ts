@@ -1,28 +1,7 @@
-import 'fake-indexeddb/auto';
 import { IDBFactory } from 'fake-indexeddb';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { UploadedEvent } from './eventQueue';
-
-/** Each call is a tab of its own on the same database. */
-async function openTab() {
-  vi.resetModules();
-  const { inTransaction } = await import('../data/database');
-  const { logAnalyticsEvent } = await import('./events');
-  const { eventGateway } = await import('./eventQueue');
-  return {
-    logAnalyticsEvent,
-    eventGateway,
-    countWaiting: () => inTransaction('waitingEvents', 'readonly', table => table.count()),
-    addWaiting: (text: string) => inTransaction('waitingEvents', 'readwrite', table => table.add(text)),
-  };
-}
-
-async function pass(ms: number): Promise<void> {
-  await vi.advanceTimersByTimeAsync(ms);
-  await vi.dynamicImportSettled();
-  // The database takes its own time.
-  for (let turn = 0; turn < 50; turn++) await new Promise(setImmediate);
-}
+import { openTab, pass } from './testTab';
 
 const names = (events: UploadedEvent[] | undefined) => events?.map(event => event.event_name);
 
@@ -42,7 +21,6 @@ describe('usage events', () => {
     await pass(5000);
     const event = send.mock.calls[0]![0][0]!;
     expect(event).toMatchObject({
-      page: 'games',
       type: 'event',
       result: 'success',
       event_name: 'click_game',
@@ -121,10 +99,14 @@ describe('usage events', () => {
     expect(send.mock.calls.length).toBeGreaterThan(6);
   });
 
-  it('keeps nothing where there is no gateway', async () => {
-    const { logAnalyticsEvent, countWaiting } = await openTab();
-    logAnalyticsEvent('app_background');
+  it('holds what happens before the gateway is known', async () => {
+    const { logAnalyticsEvent, eventGateway } = await openTab();
+    logAnalyticsEvent('crash_recorded');
     await pass(5000);
-    expect(await countWaiting()).toBe(0);
+    const send = vi.fn(async (_: UploadedEvent[]) => true);
+    eventGateway.send = send;
+    logAnalyticsEvent('app_start');
+    await pass(5000);
+    expect(names(send.mock.calls[0]![0])).toEqual(['crash_recorded', 'app_start']);
   });
 });
