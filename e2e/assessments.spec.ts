@@ -1,23 +1,8 @@
+import { answer, number } from './answering';
 import { open } from './open';
 import { pathPlayedTo } from './path';
 import { keeps, readStore } from './store';
-import { expect, type Page, test } from './test';
-
-const number = (page: Page) => page.getByTestId('testQuestionNumber');
-
-/** Gives the same answer to question after question, up to a number or to the end. */
-async function answer(page: Page, option: number, from: number, to: number): Promise<void> {
-  for (let question = from; question <= to; question++) {
-    await expect(number(page)).toHaveText(new RegExp(`^${question}/`));
-    const chosen = page.getByTestId(`testOption${option}`);
-    // While a question comes in, it takes no taps.
-    await expect(async () => {
-      await chosen.click();
-      await expect(chosen).toHaveAttribute('aria-pressed', 'true', { timeout: 500 });
-    }).toPass();
-    await page.getByTestId('testScreenNextButton').click();
-  }
-}
+import { expect, test } from './test';
 
 test('a test from its tile to its result, dropped and left on the way', async ({ page }) => {
   await open(page);

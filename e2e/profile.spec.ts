@@ -1,4 +1,5 @@
 import { open } from './open';
+import { choosePhoto } from './photo';
 import { readStore } from './store';
 import { expect, type Page, test } from './test';
 
@@ -23,12 +24,6 @@ async function takePhoto(page: Page): Promise<Buffer> {
   const note = Buffer.from('Exif\0\0Home, sweet home');
   const head = Buffer.from([0xff, 0xe1, 0, note.length + 2]);
   return Buffer.concat([bytes.subarray(0, 2), head, note, bytes.subarray(2)]);
-}
-
-async function choosePhoto(page: Page, name: string, buffer: Buffer) {
-  const choosing = page.waitForEvent('filechooser');
-  await page.getByTestId('editProfileChooseFromGalleryButton').click();
-  await (await choosing).setFiles({ name, mimeType: 'image/jpeg', buffer });
 }
 
 test('a photo is kept small and without what it tells, together with the name', async ({ page }) => {

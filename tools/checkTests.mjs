@@ -32,15 +32,7 @@ const plan = {
   attachmentStyles: [4, 5],
 };
 const pictureTests = ['iq', 'basicIq', 'visualIq', 'advancedIq', 'numericalIq'];
-const health = [
-  'adhd',
-  'adhdTypes',
-  'anxietyLevel',
-  'anxietyTypes',
-  'burnout',
-  'childhoodTrauma',
-  'fearTraumaCoping',
-];
+const health = /healthTests.*= \[([^\]]*)/.exec(catalogue)[1].match(/\w+/g);
 const tests = [...Object.keys(plan), 'eq', ...pictureTests];
 
 const faults = [];

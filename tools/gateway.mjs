@@ -23,6 +23,7 @@ const oldestStamp = 5 * 60_000;
 
 /** The platform without a server: `answer` takes a `Request` and gives a `Response`, or throws as `fetch` does. */
 export function createGateway({ appId, key, config = {}, now = Date.now }) {
+  /** @type {{ events: import('../src/gateway/eventQueue').UploadedEvent[], users: Record<string, unknown>, clicks: unknown[] }} */
   const received = { events: [], users: {}, clicks: [] };
 
   /** Each gets the body or the query, and gives the answer's body: nothing if it makes no sense of them. */

@@ -1,4 +1,5 @@
 import type { TestType } from '../config/names';
+import type { EventParams } from '../gateway/events';
 
 export interface TestFacts {
   readonly questions: number;
@@ -39,3 +40,18 @@ export const testCatalogInfo = {
 } as const satisfies Record<TestType, TestFacts>;
 
 export const testOrder = (test: TestType): number => Object.keys(testCatalogInfo).indexOf(test);
+
+/** Whoever opens one of them may have a reason that is nobody else's business. */
+export const healthTests: readonly TestType[] = [
+  'adhd',
+  'adhdTypes',
+  'anxietyLevel',
+  'anxietyTypes',
+  'burnout',
+  'childhoodTrauma',
+  'fearTraumaCoping',
+];
+
+/** What an event may tell of a test: not which one it is, where it is about health. */
+export const discreetly = (test: TestType, told: EventParams): EventParams =>
+  healthTests.includes(test) ? { ...told, test: 'health', order: undefined } : told;

@@ -73,10 +73,12 @@ async function sendGathered(): Promise<void> {
     await send(batch).catch(() => false);
     return;
   }
-  // One tab sends at a time, so that no event arrives twice.
-  await navigator.locks
-    .request('events', () => sendWaiting(send))
-    .catch(error => console.warn('events could not be sent', error));
+  const { locks } = navigator;
+  const task = () => sendWaiting(send);
+  // One tab sends at a time, so that no event arrives twice. Pages without a secure connection have no locks.
+  await (locks ? locks.request('events', task) : task()).catch(error =>
+    console.warn('events could not be sent', error),
+  );
 }
 
 async function sendWaiting(send: NonNullable<typeof eventGateway.send>): Promise<void> {

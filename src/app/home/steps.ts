@@ -1,4 +1,5 @@
 import { signal } from '@preact/signals';
+import { discreetly } from '../../assessments/catalogue';
 import { markOffered, offeredTest } from '../../assessments/invitation';
 import { today } from '../../base/clock';
 import { asBoolean } from '../../base/read';
@@ -121,9 +122,10 @@ const testInvitation: HomeStep = {
       source: 'roadmap',
       withScore: true,
     });
-    logAnalyticsEvent('test_navigation', { test, ...params }, { page: 'home' });
+    const told = discreetly(test, { test, ...params });
+    logAnalyticsEvent('test_navigation', told, { page: 'home' });
     const { inviteToTest } = await import('../../assessments/browse/Invitation');
-    await inviteToTest(test, () => logAnalyticsEvent('test_navigation_button_clicked', { test, ...params }));
+    await inviteToTest(test, () => logAnalyticsEvent('test_navigation_button_clicked', told));
   },
 };
 

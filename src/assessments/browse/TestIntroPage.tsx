@@ -8,6 +8,7 @@ import { type OpenPage, pop } from '../../navigation/navigator';
 import { Icon } from '../../ui/art/icons/Icon';
 import { Button } from '../../ui/Button';
 import { FitText } from '../../ui/FitText';
+import { discreetly } from '../catalogue';
 import { loadTestContent } from '../content';
 import { Loaded } from '../Loaded';
 import { openIqResult, readTestLaunch, startTest, type TestLaunch } from '../launch';
@@ -102,7 +103,7 @@ interface StartProps {
 function StartButton({ page, launch: { test, order }, isRetake }: StartProps) {
   const hasAnswers = hasStartedTestAnswers(test);
   const start = () => {
-    const told = { test, order: String(order ?? -1) };
+    const told = discreetly(test, { test, order: String(order ?? -1) });
     if (isRetake && !hasAnswers) logAnalyticsEvent('click_retake_test', told);
     else logAnalyticsEvent('click_take_test', { ...told, source: page.args.source as string | undefined });
     startTest(page.args);

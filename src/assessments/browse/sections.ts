@@ -6,7 +6,7 @@ import { type TestType, testTypes } from '../../config/names';
 import { userId } from '../../data/firstStart';
 import { recordBadgeSeen } from '../../device/badges';
 import { logAnalyticsEvent } from '../../gateway/events';
-import { testOrder } from '../catalogue';
+import { discreetly, testOrder } from '../catalogue';
 import { openTestIntro } from '../launch';
 
 export const testCategories = [
@@ -52,7 +52,8 @@ export function selectTestCategory(category: TestCategory | undefined): void {
 
 /** `source` says where on the today screen it was suggested, if it was. */
 export function openCatalogTest(test: TestType, source?: 'todayRecommended' | 'todayFirstRecommended'): void {
-  logAnalyticsEvent('click_test', { test, order: String(testOrder(test)), source: source ?? 'tests' });
+  const told = { test, order: String(testOrder(test)), source: source ?? 'tests' };
+  logAnalyticsEvent('click_test', discreetly(test, told));
   openTestIntro(test, source && { source });
 }
 
@@ -66,6 +67,6 @@ export function todayTest(): TestType {
 
 export function openSuggestedTest(test: TestType): void {
   openTestIntro(test);
-  logAnalyticsEvent('click_featured_test', { test });
+  logAnalyticsEvent('click_featured_test', discreetly(test, { test }));
   recordBadgeSeen('todayTestsBanner');
 }

@@ -4,6 +4,7 @@ import { t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { type OpenPage, popUntil } from '../../navigation/navigator';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
+import { discreetly } from '../catalogue';
 import { loadTestContent } from '../content';
 import { TestEmblem } from '../emblems/TestEmblem';
 import { Loaded } from '../Loaded';
@@ -20,14 +21,14 @@ export default function ReportPage({ page }: { page: OpenPage }) {
   const testName = t(test);
   // Another result must not change what is being read.
   const [results] = useState(() => testStatus.peek()[test]?.results);
+  const { source = '', order = -1 } = page.args;
+  const told = discreetly(test, { test: testName, source: String(source), order: String(order) });
   useEffect(() => {
-    const { source = '', order = -1 } = page.args;
-    const told = { test: testName, source: String(source), order: String(order) };
     logAnalyticsEvent('test_completed', told);
     logAnalyticsEvent('test_result_viewed', told);
   }, []);
   const close = () => {
-    logAnalyticsEvent('test_result_closed', { source: testName });
+    logAnalyticsEvent('test_result_closed', { source: told.test });
     popUntil('/tabbar');
   };
   return (

@@ -122,7 +122,7 @@ it('shows the result once another tab has finished the test, and does not begin 
   expect(testAnswers.value).toEqual({});
 });
 
-it('tells nobody what was asked or answered', async () => {
+it('tells nobody which test about health it is, nor what was asked or answered', async () => {
   uploaded.length = 0;
   const session = open();
   await answer(session, 4, 0);
@@ -132,11 +132,14 @@ it('tells nobody what was asked or answered', async () => {
   session.continue();
   await answer(session, 3, 3);
   await vi.runAllTimersAsync();
-  await vi.waitFor(() => expect(uploaded.map(event => event.event_name)).toContain('adhd_solved'));
-  const told = uploaded.flatMap(({ properties }) => properties.map(({ key }) => key));
+  await vi.waitFor(() => expect(uploaded).not.toEqual([]));
+  expect(JSON.stringify(uploaded)).not.toMatch(/adhd/i);
+  const told = uploaded.flatMap(({ properties }) =>
+    properties.flatMap(({ key, value }) => ('int_value' in value || value.string_value ? key : [])),
+  );
   const common = ['experiments', 'experiment_variant', 'build_number', 'lumora_version'];
   expect(new Set(told.filter(key => !common.includes(key)))).toEqual(
-    new Set(['test', 'source', 'order', 'questionOrder']),
+    new Set(['test', 'source', 'questionOrder']),
   );
   expect(monitoringLog.entries.value).toEqual([]);
 });

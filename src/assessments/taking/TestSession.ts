@@ -2,9 +2,10 @@ import { computed, effect, signal, untracked } from '@preact/signals';
 import { adProvider } from '../../ads/ads';
 import type { Scope } from '../../base/scope';
 import { change } from '../../data/store';
-import { type EventName, logAnalyticsEvent } from '../../gateway/events';
+import { type EventName, type EventParams, logAnalyticsEvent } from '../../gateway/events';
 import { popUntil, push } from '../../navigation/navigator';
 import { dropAnsweredParts } from '../../roadmap/model/testBundles';
+import { discreetly } from '../catalogue';
 import type { QuestionBank } from '../content';
 import { analyticsNameOf, openIqResult, type TestLaunch } from '../launch';
 import { type Answers, iqTests, iqTestTypeFromTestName, isIqTest } from '../model/records';
@@ -51,12 +52,13 @@ export class TestSession {
       if (testStatus.value[launch.test]?.date !== this.finishedBefore) untracked(() => this.showResult());
     });
     scope.add(this.stopFollowing);
-    logAnalyticsEvent('test_started', { ...this.told, order: String(launch.order ?? -1) });
+    this.log('test_started', { order: String(launch.order ?? -1) });
   }
 
-  /** What events tell: which test it is, and never what was asked or answered. */
-  private get told() {
-    return { test: analyticsNameOf(this.launch), source: this.launch.source };
+  /** Tells which test it is, and never what was asked or answered. */
+  private log(event: EventName, more: EventParams = {}): void {
+    const { test, source } = this.launch;
+    logAnalyticsEvent(event, discreetly(test, { test: analyticsNameOf(this.launch), source, ...more }));
   }
 
   choose(option: number): void {
@@ -113,17 +115,17 @@ export class TestSession {
   }
 
   pause(): void {
-    logAnalyticsEvent('click_pause', this.told);
+    this.log('click_pause');
     this.isPaused.value = true;
   }
 
   continue(): void {
     this.isPaused.value = false;
-    logAnalyticsEvent('click_pause_continue', this.told);
+    this.log('click_pause_continue');
   }
 
   leave(): void {
-    logAnalyticsEvent('click_leave', this.told);
+    this.log('click_leave');
     popUntil('/tabbar');
   }
 
@@ -143,6 +145,6 @@ export class TestSession {
   }
 
   private logQuestion(event: EventName): void {
-    logAnalyticsEvent(event, { ...this.told, questionOrder: this.index.peek() + 1 });
+    this.log(event, { questionOrder: this.index.peek() + 1 });
   }
 }

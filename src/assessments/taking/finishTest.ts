@@ -47,7 +47,6 @@ export async function finishTest(
     dropTest(entries, test, entries.get(currentBundleIndex));
   });
   if (!goesOn && test === 'basicIq') logAnalyticsEvent('basiciq_solved');
-  if (!goesOn && test === 'adhd') logAnalyticsEvent('adhd_solved');
 
   const result: IqTestResultRecord | undefined = iq && {
     ...iq,

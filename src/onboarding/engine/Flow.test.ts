@@ -5,6 +5,7 @@ import { profile } from '../../profile/profile';
 import { begunOnboarding } from '../begun';
 import { onboardingCompleted } from '../completion';
 import { age } from '../questions/age';
+import { dailyGoals } from '../questions/dailyGoals';
 import { explore } from '../questions/explore';
 import { gender } from '../questions/gender';
 import { goals } from '../questions/goals';
@@ -274,8 +275,9 @@ describe('the way through an onboarding', () => {
       await flow.next(asked);
       return events();
     };
-    for (const asked of [goals, explore, age]) expect(await told(asked, 0)).toEqual(await told(asked, 1));
-    expect(await told(gender, 0, true)).toEqual(await told(gender, 1, true));
-    expect(await told(gender, 0)).not.toEqual(await told(gender, 1));
+    for (const asked of [goals, explore, age, gender])
+      expect(await told(asked, 0)).toEqual(await told(asked, 1));
+    expect(await told(dailyGoals, 0, true)).toEqual(await told(dailyGoals, 1, true));
+    expect(await told(dailyGoals, 0)).not.toEqual(await told(dailyGoals, 1));
   });
 });

@@ -32,7 +32,7 @@ export interface Question {
   readonly preset?: string;
   /** Where the answer is kept. */
   readonly profileField?: keyof UserProfile;
-  /** The answer is told in no event, as with everything about health and age. */
+  /** The answer is told in no event, as with everything about health, age and gender. */
   readonly isPrivate?: boolean;
   /** Answering goes on at once. */
   readonly goesOnByItself?: () => boolean;

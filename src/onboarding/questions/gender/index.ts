@@ -9,6 +9,7 @@ export const gender = ask<Gender>({
     optionKey: 'onboardingGenderOption',
     choice: 'one',
     profileField: 'gender',
+    isPrivate: true,
     pictures: () => import('./pictures'),
     options: [
       { name: 'female', label: 'customizedOnbGenderFemale' },
