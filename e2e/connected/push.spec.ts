@@ -1,24 +1,20 @@
 import { install, workerOf } from '../installed';
 import { open } from '../open';
-import { expect, test } from '../test';
+import { expect, test } from './test';
 
 test.use({ serviceWorkers: 'allow' });
 
-test('the gateway learns once how to reach the device; a message of it leads to its page and is reported', async ({
+test('the gateway learns how to reach the device; a message of it leads to its page and is reported', async ({
   page,
+  gateway: { received },
 }) => {
-  const told: [path: string, body: Record<string, unknown>][] = [];
-  await page.route(/platform\/(user|notification)/, route => {
-    told.push([new URL(route.request().url()).pathname, route.request().postDataJSON()]);
-    return route.fulfill({ json: {} });
-  });
   await install(page, 'granted');
   await page.addInitScript(() => {
     PushManager.prototype.subscribe = async () => ({ endpoint: 'https://push.test/1' }) as PushSubscription;
   });
   await open(page, { route: '/tabbar', stored: { 'userInfoBox/notificationPopUpAllowed': true } });
   const token = { device_token: '{"endpoint":"https://push.test/1"}' };
-  await expect.poll(() => told).toMatchObject([['/platform/user/android', token]]);
+  await expect.poll(() => Object.values(received.users)).toMatchObject([token]);
 
   const worker = await workerOf(page);
   const data = { page: '/streakPage', 'config-message-id': 'may' };
@@ -28,7 +24,5 @@ test('the gateway learns once how to reach the device; a message of it leads to 
   await worker.tapLast();
   await page.goto('/');
   await expect(page).toHaveURL('/streakPage');
-  await expect
-    .poll(() => told.slice(1))
-    .toMatchObject([['/platform/notification/click', { push_id: 'may' }]]);
+  await expect.poll(() => received.clicks).toMatchObject([{ push_id: 'may' }]);
 });

@@ -50,6 +50,7 @@ it('tells who is here at the start and when it changes, and the same again only 
       device_region: 'US',
       operating_system: 'web',
       time_zone_offset_seconds: expect.any(Number),
+      device_token: '',
       tracker_name: 'Organic',
     },
   ]);

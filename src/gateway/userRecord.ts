@@ -7,6 +7,9 @@ import { stored } from '../data/store';
 import { userLanguage } from '../data/texts';
 import { askPatiently } from './client';
 
+/** By which the gateway can send messages to this device; empty unless it may. */
+export const deviceToken = stored('platformBox', 'lumora_notification_token', '', asText);
+
 /** All that the gateway may know of a user. Nothing is added that somebody has said or achieved. */
 const userRecord = () => ({
   app_id: import.meta.env.VITE_GATEWAY_APP_ID,
@@ -19,6 +22,7 @@ const userRecord = () => ({
   // More than that the browser says by itself, in each request.
   operating_system: 'web',
   time_zone_offset_seconds: -60 * new Date(clock.now()).getTimezoneOffset(),
+  device_token: deviceToken.value,
   // No campaign is followed.
   tracker_name: 'Organic',
 });

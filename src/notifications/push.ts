@@ -1,12 +1,7 @@
-import { asText } from '../base/read';
-import { Scope } from '../base/scope';
 import { userId } from '../data/firstStart';
-import { stored } from '../data/store';
-import { ask, askPatiently } from '../gateway/client';
+import { ask } from '../gateway/client';
 import { logAnalyticsEvent } from '../gateway/events';
-
-/** By which the gateway reaches this device, as it was last told. */
-const toldToken = stored('platformBox', 'lumora_notification_token', '', asText);
+import { deviceToken } from '../gateway/userRecord';
 
 const sender = () => ({ app_id: import.meta.env.VITE_GATEWAY_APP_ID, user_id: userId.peek() });
 
@@ -15,18 +10,12 @@ export async function setSubscribed(worker: ServiceWorkerRegistration, isWanted:
   const { pushManager } = worker;
   if (!isWanted) {
     await (await pushManager.getSubscription())?.unsubscribe();
-    toldToken.set('');
+    deviceToken.set('');
     return;
   }
   const applicationServerKey = import.meta.env.VITE_PUSH_KEY;
   const subscription = await pushManager.subscribe({ userVisibleOnly: true, applicationServerKey });
-  const token = JSON.stringify(subscription);
-  if (token === toldToken.peek()) return;
-  const answer = await askPatiently(new Scope(), 'user_data', 'notification_token_update', () => ({
-    path: '/user/android',
-    body: { ...sender(), version: __APP_VERSION__, device_token: token },
-  }));
-  if (answer.isTaken) toldToken.set(token);
+  deviceToken.set(JSON.stringify(subscription));
 }
 
 /** Tells that a message of the gateway was tapped. `data` is what came with it. */
