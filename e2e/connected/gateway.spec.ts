@@ -19,3 +19,13 @@ test('a gateway that never answers holds nobody up', async ({ page, gateway }) =
   await open(page, { route: '/basicMath' });
   await expect(page.getByTestId('basicMathQuestionArea')).toBeVisible(soon);
 });
+
+test.describe('in German', () => {
+  test.use({ locale: 'de-DE' });
+
+  test('the first question already tells the language', async ({ page }) => {
+    const question = page.waitForRequest('**/platform/android?*');
+    await page.goto('/');
+    expect(new URL((await question).url()).searchParams.get('language')).toBe('de-DE');
+  });
+});
