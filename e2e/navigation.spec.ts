@@ -72,8 +72,9 @@ test('the keyboard goes on where it was when a page or a popup closes', async ({
   await page.keyboard.press('Enter');
   await expect(page.getByTestId('settingsButton')).toBeFocused();
 
-  await page.goto('/testPopups');
-  const opener = page.getByRole('button', { name: 'Show Notification Popup' });
+  await page.getByTestId('backButton').waitFor({ state: 'detached' });
+  await page.getByTestId('progress').click();
+  const opener = page.getByTestId('editProfileButton');
   await opener.focus();
   await page.keyboard.press('Enter');
   await page.getByRole('dialog').waitFor();

@@ -18,8 +18,8 @@ test('without a network the app opens again after the first visit, with every pa
   await page.getByTestId('games').click();
   await expect(page.getByTestId('tab-games')).toBeVisible();
   // A page that wasn't opened before.
-  await page.goto('/testPopups');
-  await expect(page.getByTestId('page/testPopups')).toBeVisible();
+  await page.goto('/streakPage');
+  await expect(page.getByTestId('page/streakPage').getByRole('heading').first()).toBeVisible();
 });
 
 test('without a network the languages that were used are there, and others say what they miss', async ({

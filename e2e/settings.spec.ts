@@ -29,3 +29,11 @@ test('sound that was switched off stays off', async ({ page }) => {
   await page.reload();
   await expect(sound).toContainText('Off');
 });
+
+test('without a code for it there is no room for testers', async ({ page }) => {
+  await open(page, { route: '/settings' });
+  for (let tap = 0; tap < 10; tap++) await page.getByTestId('appVersion').tap();
+  await expect(page).toHaveURL('/settings');
+  await page.goto('/testers');
+  await expect(page.getByTestId('tabBarScreen')).toBeVisible();
+});

@@ -377,11 +377,15 @@ export const sights: readonly Sight[] = [
       await page.getByTestId('certificatePreview').waitFor();
     },
   },
-  { name: 'testPopups', route: '/testPopups' },
   {
     name: 'betweenGames',
-    route: '/testPopups',
-    act: page => page.getByText('Show Today Popup').click(),
+    route: '/arrowAway',
+    args: { source: 'roadmap' },
+    stored: { ...pathPlayedTo(0, ['arrowAway', 'smoothie', 'sudoku']), ...playedBefore('arrowAway') },
+    async act(page) {
+      await winGame.arrowAway!(page);
+      await page.getByTestId('todayModal').waitFor();
+    },
   },
   {
     name: 'changeGames',

@@ -41,6 +41,7 @@ const layers = [
   'progress',
   'leaderboard',
   'onboarding',
+  'testers',
   'app',
 ];
 

@@ -9,6 +9,7 @@ import { followStorage } from './app/followStorage';
 import { loadView } from './app/LoadedView';
 import { acceptsPage, fetchHome, fetchTips, pageOf } from './app/pages';
 import { StartFailure } from './app/StartFailure';
+import { followTesters } from './app/testers';
 import { watchDay } from './base/clock';
 import { Scope } from './base/scope';
 import { applyLastDocument } from './config/load';
@@ -51,6 +52,7 @@ async function start(): Promise<void> {
   if (storageState.peek() === 'opening') void opening.then(takeUpLateStore);
   recordFirstStart();
   const config = Promise.race([followConfig(appScope), appScope.wait(configPatience)]);
+  followTesters(appScope);
   // Mostly a build has no ads, and none of their code.
   const ads =
     import.meta.env.VITE_ADS &&

@@ -14,3 +14,9 @@ export function runApp() {
   })();
   return running;
 }
+
+/** The build that has all settings, on a port of its own. */
+export function serveConnected(): Promise<string> {
+  buildApp('--mode', 'connected', '--outDir', 'dist-connected');
+  return serve(0, 'dist-connected');
+}

@@ -1,9 +1,8 @@
 import { fail, run } from './install.mjs';
 
-/** Builds the app into `dist/`. */
-export function buildApp() {
+/** Builds the app into `dist/`, unless the options of `vite build` say otherwise. */
+export function buildApp(...options) {
   console.log('Building');
-  if (!run(process.execPath, ['node_modules/vite/bin/vite.js', 'build', '--logLevel', 'warn'])) {
-    fail('The app could not be built.');
-  }
+  const args = ['node_modules/vite/bin/vite.js', 'build', '--logLevel', 'warn', ...options];
+  if (!run(process.execPath, args)) fail('The app could not be built.');
 }

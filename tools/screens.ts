@@ -1,11 +1,12 @@
 // Takes a picture of every page into `screens/`: npm run screens -- [part of a name …]
 import { execFileSync } from 'node:child_process';
 import type { Browser } from '@playwright/test';
+import { connectedSights } from '../e2e/connected/sights';
 import { beginAtStart } from '../e2e/date';
 import { open } from '../e2e/open';
 import { type Sight, sights } from '../e2e/sights';
 import { begun, onboardingRoutes, walkThrough } from '../e2e/walk';
-import { runApp } from './app';
+import { runApp, serveConnected } from './app';
 import { canInstallSystemPackages, findProgram, installSystemPackages } from './browser.mjs';
 
 const looks = [
@@ -24,13 +25,15 @@ const wanted = process.argv.slice(2);
 const onboardings = Object.entries(onboardingRoutes).map(
   ([type, route]): Sight => ({ name: `onboarding-${type}`, route, stored: begun(type) }),
 );
-const chosen = [...onboardings, ...sights].filter(
+const chosen = [...onboardings, ...sights, ...connectedSights].filter(
   ({ name }) => wanted.length === 0 || wanted.some(part => name.includes(part)),
 );
 const queue = chosen.flatMap(sight => looks.map(look => ({ sight, look })));
 
 installFonts();
 const { address, browser } = await runApp();
+const isConnected = (sight: Sight) => connectedSights.includes(sight);
+const connectedAddress = chosen.some(isConnected) ? await serveConnected() : '';
 await Promise.all(
   Array.from({ length: atOnce }, async () => {
     for (let next = queue.shift(); next; next = queue.shift())
@@ -44,7 +47,7 @@ process.exit();
 async function takePicture(browser: Browser, sight: Sight, look: Look): Promise<void> {
   const name = `${sight.name}-${look.name}`;
   const context = await browser.newContext({
-    baseURL: address,
+    baseURL: isConnected(sight) ? connectedAddress : address,
     viewport: { width: look.width, height: look.height },
     hasTouch: true,
     isMobile: true,

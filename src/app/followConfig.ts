@@ -1,8 +1,7 @@
 import { effect } from '@preact/signals';
 import type { Scope } from '../base/scope';
-import { ctaButtonStyleVariant, monitoringConfig } from '../config/app';
+import { ctaButtonStyleVariant } from '../config/app';
 import { startConfig } from '../config/load';
-import { monitoringLog } from '../monitoring/log';
 import { followGateway } from './followGateway';
 
 /**
@@ -12,16 +11,6 @@ import { followGateway } from './followGateway';
 export function followConfig(scope: Scope): Promise<unknown> {
   const newer = startConfig(scope);
   if (import.meta.env.VITE_GATEWAY_ADDRESS) followGateway(scope);
-  scope.add(
-    effect(() => {
-      const { isActive } = monitoringConfig.value;
-      monitoringLog.isEnabled.value = isActive;
-      if (!isActive) return undefined;
-      const whileActive = scope.child();
-      void whileActive.hold(import('./testers/monitoring')).then(log => log.feedMonitoringLog(whileActive));
-      return () => whileActive.close();
-    }),
-  );
   scope.add(
     effect(() => {
       const isFirstStyle = ctaButtonStyleVariant.value === 'v1';

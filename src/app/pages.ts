@@ -10,6 +10,7 @@ import { onboardingCompleted } from '../onboarding/completion';
 import { onboardings } from '../onboarding/onboardings';
 import type { Load } from './LoadedView';
 import { fetchTabBar, loadTabBar } from './shell/firstTab';
+import { testersPage } from './testers';
 
 export interface PageProps {
   page: OpenPage;
@@ -58,8 +59,7 @@ const pages: Partial<Record<RouteName, PageEntry>> = {
     load: () => import('../assessments/certificate/CertificatePage'),
     accepts: ({ iqScore }) => typeof iqScore === 'number',
   },
-  '/testArt': { load: () => import('./testers/ArtPage') },
-  '/testPopups': { load: () => import('./testers/PopupsPage') },
+  ...testersPage,
   ...gamePages(
     game => `/${game}`,
     (game, args) => isMoment() || !hasJustBeenWon(game, args),

@@ -13,7 +13,7 @@ const home = ['app', 'app-shell', 'roadmap-path'];
 const islands = 'roadmap-art-islands';
 
 /** Their pages use all there is, which is no reason for others to wait for it. */
-const testers = /\/app\/testers\//;
+const testers = /\/src\/testers\//;
 
 /**
  * Which file a module goes into, so that what is used together is fetched together. Modules of one folder that are

@@ -1,5 +1,6 @@
+import { useRef } from 'preact/hooks';
 import { t } from '../../data/texts';
-import { pop } from '../../navigation/navigator';
+import { isAvailable, pop, push } from '../../navigation/navigator';
 import { Icon } from '../../ui/art/icons/Icon';
 import { FilledText } from '../../ui/FilledText';
 import { ListPage } from './ListPage';
@@ -24,6 +25,21 @@ export default function SettingsPage() {
           ))}
         </section>
       ))}
+      <Version />
     </ListPage>
+  );
+}
+
+/** Ten taps lead to the testers' room, where there is one. */
+function Version() {
+  const taps = useRef(0);
+  const count = () => {
+    if (++taps.current % 10 === 0 && isAvailable('/testers')) void push('/testers');
+  };
+  return (
+    // biome-ignore lint/a11y/useKeyWithClickEvents: the room has an address for the keyboard
+    <p class={css.version} data-testid="appVersion" onClick={count}>
+      {t('appName')} {__APP_VERSION__}
+    </p>
   );
 }

@@ -4,7 +4,7 @@ import { SceneSection } from '../../games/scene/SceneSection';
 import { GameIconSection, InterfaceIconSection } from '../../ui/art/games/GameArtSections';
 import { MotionSection } from '../../ui/art/motion/MotionSection';
 import { CostumeSection, PoseSection } from '../../ui/art/vimzo/VimzoSections';
-import css from './ArtPage.module.css';
+import { RoomPage } from '../RoomPage';
 
 const sections: [title: string, Section: ComponentType][] = [
   ['Vimzo: poses', PoseSection],
@@ -17,16 +17,16 @@ const sections: [title: string, Section: ComponentType][] = [
   ['Categories of tests', CategorySection],
 ];
 
-/** For testers: all drawings side by side, in the sizes in which they are used. */
-export default function ArtPage() {
+/** All drawings side by side, in the sizes in which they are used. */
+export function ArtPage() {
   return (
-    <main class={css.page}>
+    <RoomPage title="Pictures">
       {sections.map(([title, Section]) => (
         <section key={title}>
           <h2>{title}</h2>
           <Section />
         </section>
       ))}
-    </main>
+    </RoomPage>
   );
 }

@@ -1,23 +1,17 @@
 import { practiceManners } from '../../ads/networks/practice';
 import { showAdInfo } from '../../ads/service/InfoSheet';
 import { practiseAds } from '../../ads/service/practise';
-import { checkDay, clock } from '../../base/clock';
 import { showDifficultyPopup } from '../../games/frame/beforeLevel';
 import { completedChallenge, startedChallenge } from '../../games/frame/challenge';
 import { offerOtherGames } from '../../games/frame/leaveGame';
 import { reviewAnswer } from '../../games/kit/reviewAnswer';
-import { monitoringLog } from '../../monitoring/log';
-import { goBack } from '../../navigation/navigator';
 import { offerReminder } from '../../notifications/offer';
 import { askForNextGame } from '../../today/BetweenGames';
 import { Button } from '../../ui/Button';
-import { PageHeader } from '../../ui/PageHeader';
 import { showAppPopup } from '../../ui/popups/appPopup';
 import { showMascotPopup } from '../../ui/popups/mascotPopup';
-import { showSnackBar } from '../../ui/SnackBar';
-import { copyMonitoringLog } from './monitoring';
+import { RoomPage } from '../RoomPage';
 import css from './PopupsPage.module.css';
-import { RoadmapActions } from './RoadmapActions';
 
 /** Each popup of the app with sample data, by its label. */
 const gallery: Readonly<Record<string, () => Promise<unknown>>> = {
@@ -51,33 +45,17 @@ const gallery: Readonly<Record<string, () => Promise<unknown>>> = {
   ),
 };
 
-/** Until the app is loaded anew. */
-function goToTomorrow(): void {
-  clock.shift += 24 * 60 * 60_000;
-  showSnackBar(checkDay());
-}
-
-/** For testers: opens every popup, and any place of the path, without the way that leads to it in play. */
-export default function PopupsPage() {
+/** Opens every popup without the way that leads to it in play. */
+export function PopupsPage() {
   return (
-    <div class={css.page}>
-      <PageHeader title="Test Popups" onBack={goBack} />
-      <main class={css.list}>
-        <RoadmapActions />
-        <Button onClick={goToTomorrow} testId="nextDayButton">
-          Go To Tomorrow
-        </Button>
-        {monitoringLog.isEnabled.value && (
-          <Button onClick={() => void copyMonitoringLog()} testId="copyLogButton">
-            Copy Log
-          </Button>
-        )}
+    <RoomPage title="Popups">
+      <div class={css.list}>
         {Object.entries(gallery).map(([label, show]) => (
           <Button key={label} onClick={() => void show()}>
             {label}
           </Button>
         ))}
-      </main>
-    </div>
+      </div>
+    </RoomPage>
   );
 }

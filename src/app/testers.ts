@@ -1,0 +1,28 @@
+import { effect } from '@preact/signals';
+import type { Scope } from '../base/scope';
+import { monitoringConfig } from '../config/app';
+import { testersCode } from '../data/testersCode';
+import { monitoringLog } from '../monitoring/log';
+
+/** The room for testers, which a build only has if it knows a code for it. */
+export const testersPage =
+  import.meta.env.DEV || import.meta.env.VITE_TESTERS_CODE
+    ? { '/testers': { load: () => import('../testers/TestersPage') } }
+    : undefined;
+
+/** Who has been let in before finds the log written and the ways into the room open. */
+export function followTesters(scope: Scope): void {
+  if (!import.meta.env.DEV && !import.meta.env.VITE_TESTERS_CODE) return;
+  scope.add(
+    effect(() => {
+      const isTester = import.meta.env.DEV || testersCode.value !== '';
+      const isLogged = isTester || monitoringConfig.value.isActive;
+      monitoringLog.isEnabled.value = isLogged;
+      const visit = scope.child();
+      if (isLogged)
+        void visit.hold(import('../testers/log/monitoring')).then(log => log.feedMonitoringLog(visit));
+      if (isTester) void visit.hold(import('../testers/ways')).then(ways => ways.openWays(visit));
+      return () => visit.close();
+    }),
+  );
+}

@@ -1,0 +1,37 @@
+import { useSignal, useSignalEffect } from '@preact/signals';
+import type { FunctionComponent } from 'preact';
+import { testersCode } from '../data/testersCode';
+import type { OpenPage } from '../navigation/navigator';
+import { opensRoom } from './access';
+import { CodePage } from './CodePage';
+import { ConfigPage } from './config/ConfigPage';
+import { ArtPage } from './gallery/ArtPage';
+import { PopupsPage } from './gallery/PopupsPage';
+import { PathPage } from './jumps/PathPage';
+import { LogPage } from './log/LogPage';
+import { MenuPage } from './MenuPage';
+
+const views = {
+  menu: MenuPage,
+  log: LogPage,
+  config: ConfigPage,
+  path: PathPage,
+  popups: PopupsPage,
+  art: ArtPage,
+} satisfies Record<string, FunctionComponent>;
+
+export type ViewName = keyof typeof views;
+
+/** The testers' room: the menu, or the view that the page was opened with. */
+export default function TestersPage({ page }: { page: OpenPage }) {
+  const isOpen = useSignal<boolean | undefined>(undefined);
+  useSignalEffect(() => {
+    void opensRoom(testersCode.value).then(opens => {
+      isOpen.value = opens;
+    });
+  });
+  if (isOpen.value === undefined) return null;
+  if (!isOpen.value) return <CodePage />;
+  const View = views[page.args.view as ViewName] ?? MenuPage;
+  return <View />;
+}

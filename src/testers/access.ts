@@ -1,0 +1,44 @@
+import { clock } from '../base/clock';
+import { asCount, isRecord } from '../base/read';
+import { stored } from '../data/store';
+import { testersCode } from '../data/testersCode';
+
+/** The build knows no more of its code than this: the SHA-256 in hexadecimal digits. */
+const wantedDigest = () => import.meta.env.VITE_TESTERS_CODE?.trim().toLowerCase();
+
+/** Whoever guesses waits twice as long each time, also after a reload. */
+const waits = stored('platformBox', 'testersWait', { wrongTries: 0, until: 0 }, value =>
+  isRecord(value)
+    ? { wrongTries: asCount(value.wrongTries) ?? 0, until: asCount(value.until) ?? 0 }
+    : undefined,
+);
+const longestWait = 3600;
+const waitAfter = (wrongTries: number): number => Math.min(longestWait, 2 ** wrongTries);
+
+/** Seconds until the next try counts. A clock that was set back makes them no more than they were. */
+export function secondsToWait(): number {
+  const { wrongTries, until } = waits.value;
+  const left = Math.ceil((until - clock.now()) / 1000);
+  return Math.min(Math.max(0, left), waitAfter(wrongTries));
+}
+
+/** Remembers the right code on this device. */
+export async function tryCode(code: string): Promise<boolean> {
+  if (secondsToWait() > 0) return false;
+  const isRight = await opensRoom(code);
+  if (isRight) testersCode.set(code);
+  waits.update(({ wrongTries }) =>
+    isRight
+      ? { wrongTries: 0, until: 0 }
+      : { wrongTries: wrongTries + 1, until: clock.now() + waitAfter(wrongTries + 1) * 1000 },
+  );
+  return isRight;
+}
+
+/** Another build may have another code. */
+export async function opensRoom(code: string): Promise<boolean> {
+  if (import.meta.env.DEV) return true;
+  const digest = await crypto.subtle.digest('SHA-256', new TextEncoder().encode(code));
+  const digits = Array.from(new Uint8Array(digest), byte => byte.toString(16).padStart(2, '0'));
+  return digits.join('') === wantedDigest();
+}

@@ -1,0 +1,46 @@
+import type { Scope } from '../base/scope';
+import { currentRoute, push } from '../navigation/navigator';
+import { openPopups } from '../ui/popups/stack';
+
+/** Into the room from wherever a tester is: by three shakes of the phone, or by Alt + Shift + T. */
+export function openWays(scope: Scope): void {
+  const isShaken = shakeCounter();
+  scope.listen<DeviceMotionEvent>(window, 'devicemotion', ({ acceleration }) => {
+    const { x, y, z } = acceleration ?? {};
+    if (isShaken(Math.hypot(x ?? 0, y ?? 0, z ?? 0), performance.now())) openRoom();
+  });
+  scope.listen<KeyboardEvent>(window, 'keydown', ({ altKey, shiftKey, code }) => {
+    if (altKey && shiftKey && code === 'KeyT') openRoom();
+  });
+  scope.listen(window, 'click', askForMotion, { once: true });
+}
+
+function openRoom(): void {
+  if (currentRoute.peek() === '/testers') return;
+  for (const popup of openPopups.peek()) popup.dismiss();
+  void push('/testers');
+}
+
+/** Some systems tell a page of shakes only once the user has agreed, and ask only at a tap. */
+function askForMotion(): void {
+  const motion = globalThis.DeviceMotionEvent as { requestPermission?: () => Promise<unknown> } | undefined;
+  motion?.requestPermission?.().catch(() => {});
+}
+
+/** In metres per second squared, without gravity. */
+const shakeStrength = 5;
+/** Milliseconds: a stroke of the hand is felt several times. */
+const betweenShakes = 200;
+const shakesWithin = 800;
+
+/** Hears how strongly the phone is moved at a time, and tells the third shake in a row. */
+export function shakeCounter(): (strength: number, time: number) => boolean {
+  let shakes: number[] = [];
+  return (strength, time) => {
+    if (strength <= shakeStrength || time - (shakes.at(-1) ?? -Infinity) < betweenShakes) return false;
+    shakes = [...shakes.filter(shake => time - shake <= shakesWithin), time];
+    if (shakes.length < 3) return false;
+    shakes = [];
+    return true;
+  };
+}
