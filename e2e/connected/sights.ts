@@ -3,14 +3,14 @@ import type { Sight } from '../sights';
 /** Opens the testers' room: `.env.connected` has its digest. */
 export const testersCode = 'open sesame';
 
+/** The store of somebody who has been let in. */
+export const isTester = { 'platformBox/testersPasscode': testersCode };
+
+const views = ['menu', 'level', 'path', 'day', 'onboardings', 'log', 'config', 'popups', 'art'];
+
 /** What only a build with all settings shows. */
 export const connectedSights: readonly Sight[] = [
-  ...['menu', 'path', 'log', 'config', 'popups', 'art'].map(
-    (view): Sight => ({
-      name: `testers-${view}`,
-      route: '/testers',
-      args: { view },
-      stored: { 'platformBox/testersPasscode': testersCode },
-    }),
+  ...views.map(
+    (view): Sight => ({ name: `testers-${view}`, route: '/testers', args: { view }, stored: isTester }),
   ),
 ];

@@ -1,8 +1,8 @@
 import { open } from '../open';
-import { expect, hurriedTest as test } from '../test';
-import { testersCode } from './sights';
+import { expect, hurriedTest, type Page, test } from '../test';
+import { isTester, testersCode } from './sights';
 
-test('only the code opens the testers’ room, and guessing takes time', async ({ page }) => {
+hurriedTest('only the code opens the testers’ room, and guessing takes time', async ({ page }) => {
   const stored = { 'platformBox/testersWait': { wrongTries: 5, until: 0 } };
   await open(page, { route: '/settings', stored });
   for (let tap = 0; tap < 10; tap++) {
@@ -25,4 +25,45 @@ test('only the code opens the testers’ room, and guessing takes time', async (
   await page.reload();
   await room.getByRole('button', { name: 'Lock it on this device' }).click();
   await expect(room.getByLabel('Access code')).toBeVisible();
+});
+
+const inRoom = (page: Page, name: string) => page.getByTestId('page/testers').getByRole('button', { name });
+
+for (const game of ['sudoku', 'basicMath', 'arrowAway', 'smoothie']) {
+  test(`a tester jumps to a level of ${game} and has it solved`, async ({ page }) => {
+    await open(page, { route: '/testers', stored: isTester });
+    await inRoom(page, 'To a level').click();
+    await page.getByLabel('Game').selectOption(game);
+    await page.getByLabel('Level, up to').fill('12');
+    await inRoom(page, 'Play').click();
+    await page.getByTestId('gameBoard').waitFor();
+    await expect(page.getByTestId(`page/${game}`)).toContainText('Level 12');
+    await page.keyboard.press('Alt+Shift+T');
+    await inRoom(page, 'Solve the open level').last().click();
+    await page.getByTestId('endCard').waitFor();
+  });
+}
+
+test('a tester meets an onboarding as a new user, and comes back to what was stored', async ({ page }) => {
+  await open(page, { route: '/testers', stored: { ...isTester, 'userInfoBox/locale': 'de-DE' } });
+  await inRoom(page, 'Into an onboarding').click();
+  await inRoom(page, 'adhd').click();
+  await expect(page).toHaveURL('/adhdOnboarding');
+  await page.reload();
+  await expect(page).toHaveURL('/adhdOnboarding');
+  await page.keyboard.press('Alt+Shift+T');
+  await inRoom(page, 'Back to my own').click();
+  await expect(page.getByTestId('tabBarScreen')).toBeVisible();
+  await expect(page.locator('html')).toHaveAttribute('lang', 'de-DE');
+
+  await page.keyboard.press('Alt+Shift+T');
+  await inRoom(page, 'Go on with a copy').click();
+  await page.getByTestId('tabBarScreen').waitFor();
+  await page.keyboard.press('Alt+Shift+T');
+  page.on('dialog', question => question.accept());
+  await inRoom(page, 'Delete everything').click();
+  await expect(page).toHaveURL('/survey2');
+  await page.keyboard.press('Alt+Shift+T');
+  await inRoom(page, 'Back to my own').click();
+  await expect(page.locator('html')).toHaveAttribute('lang', 'de-DE');
 });

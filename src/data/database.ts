@@ -1,4 +1,4 @@
-import { type IDBPDatabase, type IDBPObjectStore, openDB } from 'idb';
+import { type IDBPDatabase, type IDBPObjectStore, type OpenDBCallbacks, openDB } from 'idb';
 
 /** The entries inside a transaction. */
 export interface KeptEntries {
@@ -6,7 +6,11 @@ export interface KeptEntries {
   put(value: unknown, id: string): Promise<unknown>;
 }
 
-const databaseName = 'vexaro';
+/** A tab of this name has other data than the rest, for testers to try something on. */
+export const trialName = 'vexaro trial';
+const isTrial =
+  (import.meta.env.DEV || import.meta.env.VITE_TESTERS_CODE) && globalThis.window?.name === trialName;
+export const databaseName = isTrial ? trialName : 'vexaro';
 type Table = 'entries' | 'waitingEvents';
 let connection: IDBPDatabase | undefined;
 /** Once another tab runs a newer version of the app, this one must let go of the database for good. */
@@ -19,13 +23,18 @@ let comeback: Promise<void> | undefined;
 /** Told when this tab may keep nothing any more. */
 export const databaseEvents = { onGivenUp: () => {} };
 
-async function connect(): Promise<IDBPDatabase> {
-  if (isGivenUp) throw new Error('a newer version of the app has the database');
-  connection ??= await openDB(databaseName, 2, {
+export const openDatabase = (name: string, callbacks: OpenDBCallbacks<unknown> = {}): Promise<IDBPDatabase> =>
+  openDB(name, 2, {
     upgrade(db, from) {
       if (from < 1) db.createObjectStore('entries' satisfies Table);
       if (from < 2) db.createObjectStore('waitingEvents' satisfies Table, { autoIncrement: true });
     },
+    ...callbacks,
+  });
+
+async function connect(): Promise<IDBPDatabase> {
+  if (isGivenUp) throw new Error('a newer version of the app has the database');
+  connection ??= await openDatabase(databaseName, {
     blocking(_version, _newVersion, { target }) {
       isGivenUp = true;
       (target as IDBDatabase).close();

@@ -3,7 +3,7 @@ import { useEffect } from 'preact/hooks';
 import { Button } from '../ui/Button';
 import { useScope } from '../ui/useScope';
 import { secondsToWait, tryCode } from './access';
-import css from './CodePage.module.css';
+import css from './fields.module.css';
 import { RoomPage } from './RoomPage';
 
 export function CodePage() {
@@ -24,16 +24,17 @@ export function CodePage() {
           submit();
         }}
       >
-        <label for="testersCode">Access code</label>
-        <input
-          id="testersCode"
-          type="password"
-          autocomplete="off"
-          value={code.value}
-          onInput={event => {
-            code.value = event.currentTarget.value;
-          }}
-        />
+        <label class={css.field}>
+          Access code
+          <input
+            type="password"
+            autocomplete="off"
+            value={code.value}
+            onInput={event => {
+              code.value = event.currentTarget.value;
+            }}
+          />
+        </label>
         <Button onClick={submit} disabled={wait.value > 0 || code.value === ''}>
           Open
         </Button>

@@ -7,6 +7,9 @@ import { CodePage } from './CodePage';
 import { ConfigPage } from './config/ConfigPage';
 import { ArtPage } from './gallery/ArtPage';
 import { PopupsPage } from './gallery/PopupsPage';
+import { DayPage } from './jumps/DayPage';
+import { LevelPage } from './jumps/LevelPage';
+import { OnboardingsPage } from './jumps/OnboardingsPage';
 import { PathPage } from './jumps/PathPage';
 import { LogPage } from './log/LogPage';
 import { MenuPage } from './MenuPage';
@@ -15,7 +18,10 @@ const views = {
   menu: MenuPage,
   log: LogPage,
   config: ConfigPage,
+  level: LevelPage,
   path: PathPage,
+  day: DayPage,
+  onboardings: OnboardingsPage,
   popups: PopupsPage,
   art: ArtPage,
 } satisfies Record<string, FunctionComponent>;

@@ -1,4 +1,6 @@
+import { effect } from '@preact/signals';
 import type { Scope } from '../base/scope';
+import { lastSession } from '../games/session/openSession';
 import { currentRoute, push } from '../navigation/navigator';
 import { openPopups } from '../ui/popups/stack';
 
@@ -13,6 +15,13 @@ export function openWays(scope: Scope): void {
     if (altKey && shiftKey && code === 'KeyT') openRoom();
   });
   scope.listen(window, 'click', askForMotion, { once: true });
+  // A game below the room stands still.
+  scope.add(
+    effect(() => {
+      if (currentRoute.value === '/testers') lastSession.current?.hold('testers');
+      else lastSession.current?.release('testers');
+    }),
+  );
 }
 
 function openRoom(): void {

@@ -8,7 +8,7 @@ type Ending = 'won' | 'timeUp' | 'outOfLives';
  * back to the game, by an extra life.
  */
 export type SessionPhase = 'preparing' | 'tutorial' | 'playing' | Ending | 'left';
-export type HoldReason = 'pause' | 'popup' | 'ad' | 'hidden';
+export type HoldReason = 'pause' | 'popup' | 'ad' | 'hidden' | 'testers';
 
 /** How long the board fades, then rests, before the result or the failure is shown. */
 const endFade = 300;

@@ -38,6 +38,9 @@ function liveServices(): SessionServices {
   };
 }
 
+/** The attempt that was opened last, for testers. */
+export const lastSession: { current?: GameController } = {};
+
 /** An attempt at the level that the player has reached: a new one, or one that a dropped page has left behind. */
 export function openSession(
   definition: GameDefinition,
@@ -58,6 +61,7 @@ export function openSession(
     pageScope,
     saved: running?.game === game && running.difficulty === difficulty ? running.snapshot : undefined,
   });
+  lastSession.current = session;
   saveWhilePlayed(session);
   if (!session.isRestored) events.logGameStarted(session);
   return session;

@@ -7,55 +7,50 @@ import { offerOtherGames } from '../../games/frame/leaveGame';
 import { reviewAnswer } from '../../games/kit/reviewAnswer';
 import { offerReminder } from '../../notifications/offer';
 import { askForNextGame } from '../../today/BetweenGames';
-import { Button } from '../../ui/Button';
 import { showAppPopup } from '../../ui/popups/appPopup';
 import { showMascotPopup } from '../../ui/popups/mascotPopup';
 import { RoomPage } from '../RoomPage';
-import css from './PopupsPage.module.css';
+import { type Row, Rows } from '../Rows';
 
 /** Each popup of the app with sample data, by its label. */
 const gallery: Readonly<Record<string, () => Promise<unknown>>> = {
-  'Show Ad Popup': showAdInfo,
-  'Show Review Popup': () => showMascotPopup('review', { closeable: false }),
-  'Show Challenge Started Popup': () => showMascotPopup('challenge', startedChallenge()),
-  'Show Challenge Completed - Above Avg Popup': () =>
-    showMascotPopup('challenge', completedChallenge(20, 6.5)),
-  'Show Challenge Completed - Below Avg Popup': () =>
-    showMascotPopup('challenge', completedChallenge(20, 25)),
-  'Show Force Update Popup': () => showAppPopup('forceUpdate'),
-  'Show Soft Update Popup': () => showAppPopup('softUpdate'),
-  'Show Notification Popup': offerReminder,
-  'Show Offline Popup': () => showAppPopup('offline'),
-  'Show Difficulty Popup': showDifficultyPopup,
-  'Show Basic Math Wrong Popup': () =>
+  Ad: showAdInfo,
+  Review: () => showMascotPopup('review', { closeable: false }),
+  'Challenge Started': () => showMascotPopup('challenge', startedChallenge()),
+  'Challenge Completed - Above Avg': () => showMascotPopup('challenge', completedChallenge(20, 6.5)),
+  'Challenge Completed - Below Avg': () => showMascotPopup('challenge', completedChallenge(20, 25)),
+  'Force Update': () => showAppPopup('forceUpdate'),
+  'Soft Update': () => showAppPopup('softUpdate'),
+  Notification: offerReminder,
+  Offline: () => showAppPopup('offline'),
+  Difficulty: showDifficultyPopup,
+  'Basic Math Wrong': () =>
     reviewAnswer({ name: 'basicMathWrong', question: '8 + 4 = ?', correct: '12', given: '11' }),
-  'Show Math Class Wrong Popup': () =>
-    reviewAnswer({ name: 'mathClassWrong', question: '9 x 3 = ?', correct: '27' }),
-  'Show Math Class Was Right Popup': () => reviewAnswer({ name: 'mathClassWrong', question: '22 + 32 = 54' }),
-  'Show Leave Popup': () => offerOtherGames('basicMath'),
-  'Show Today Popup': () =>
+  'Math Class Wrong': () => reviewAnswer({ name: 'mathClassWrong', question: '9 x 3 = ?', correct: '27' }),
+  'Math Class Was Right': () => reviewAnswer({ name: 'mathClassWrong', question: '22 + 32 = 54' }),
+  Leave: () => offerOtherGames('basicMath'),
+  Today: () =>
     askForNextGame({
       games: ['smoothie', 'drawOneLine', 'chasingFireflies'],
       done: ['smoothie', 'drawOneLine'],
       next: 'chasingFireflies',
     }),
-  'No Ads From Now On': async () => practiseAds(),
-  ...Object.fromEntries(
-    practiceManners.map(manner => [`Ads From Now On: ${manner}`, async () => practiseAds(manner)]),
-  ),
 };
+
+const rows: readonly Row[] = [
+  ...Object.entries(gallery).map(([name, run]) => ({ group: 'With sample data', name, run })),
+  ...[undefined, ...practiceManners].map(manner => ({
+    group: 'Ads from now on',
+    name: manner ?? 'none',
+    run: () => practiseAds(manner),
+  })),
+];
 
 /** Opens every popup without the way that leads to it in play. */
 export function PopupsPage() {
   return (
     <RoomPage title="Popups">
-      <div class={css.list}>
-        {Object.entries(gallery).map(([label, show]) => (
-          <Button key={label} onClick={() => void show()}>
-            {label}
-          </Button>
-        ))}
-      </div>
+      <Rows rows={rows} />
     </RoomPage>
   );
 }

@@ -1,6 +1,6 @@
-import { useId, useRef } from 'preact/hooks';
+import { useRef } from 'preact/hooks';
 import { Button } from '../../ui/Button';
-import css from './NumberAction.module.css';
+import css from '../fields.module.css';
 
 interface Props {
   title: string;
@@ -10,7 +10,6 @@ interface Props {
 }
 
 export function NumberAction({ title, hint, max, run }: Props) {
-  const id = useId();
   const field = useRef<HTMLInputElement>(null);
   const apply = () => {
     if (!field.current!.reportValidity()) return;
@@ -19,9 +18,11 @@ export function NumberAction({ title, hint, max, run }: Props) {
   };
   return (
     <div class={css.action}>
-      <label for={id}>{title}</label>
-      <input id={id} ref={field} type="number" required min={0} max={max} placeholder={hint} />
-      <Button size="small" onClick={apply}>
+      <label class={css.field}>
+        {title}
+        <input ref={field} type="number" required min={0} max={max} placeholder={hint} />
+      </label>
+      <Button size="small" class={css.apply} onClick={apply}>
         Apply
       </Button>
     </div>

@@ -1,0 +1,18 @@
+import { expect, it } from 'vitest';
+import { levelStatus } from '../../data/levelStatus';
+import { selectedDifficultyFor } from '../../games/session/difficulty';
+import { currentLevelIndexOfGame } from '../../games/session/progress';
+import { jumpToLevel } from './levels';
+
+it('jumps forth and back, and keeps what was played before the level', async () => {
+  const own = { level: 0, date: 7, day: '2027-05-01', results: { scoreV2: 250 } };
+  levelStatus.set({ sudoku: [own], smoothie: [own] });
+  for (const level of [40, 3]) {
+    await jumpToLevel('sudoku', 'hard', level);
+    expect(currentLevelIndexOfGame('sudoku')).toBe(level);
+    expect(selectedDifficultyFor('sudoku')).toBe('hard');
+    expect(levelStatus.peek().sudoku![0]).toEqual(own);
+  }
+  await jumpToLevel('sudoku', 'easy', 0);
+  expect(levelStatus.peek()).toEqual({ sudoku: [], smoothie: [own] });
+});
