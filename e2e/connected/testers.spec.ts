@@ -29,6 +29,16 @@ hurriedTest('only the code opens the testers’ room, and guessing takes time', 
 
 const inRoom = (page: Page, name: string) => page.getByTestId('page/testers').getByRole('button', { name });
 
+/** Back and forth by hand, until the app notices. */
+async function shake(page: Page): Promise<void> {
+  const stroke = () =>
+    dispatchEvent(new DeviceMotionEvent('devicemotion', { acceleration: { x: 9, y: 4, z: 0 } }));
+  while (!(await page.getByTestId('page/testers').isVisible())) {
+    await page.evaluate(stroke);
+    await page.waitForTimeout(250);
+  }
+}
+
 for (const game of ['sudoku', 'basicMath', 'arrowAway', 'smoothie']) {
   test(`a tester jumps to a level of ${game} and has it solved`, async ({ page }) => {
     await open(page, { route: '/testers', stored: isTester });
@@ -51,7 +61,7 @@ test('a tester meets an onboarding as a new user, and comes back to what was sto
   await expect(page).toHaveURL('/adhdOnboarding');
   await page.reload();
   await expect(page).toHaveURL('/adhdOnboarding');
-  await page.keyboard.press('Alt+Shift+T');
+  await shake(page);
   await inRoom(page, 'Back to my own').click();
   await expect(page.getByTestId('tabBarScreen')).toBeVisible();
   await expect(page.locator('html')).toHaveAttribute('lang', 'de-DE');

@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
 import { Button } from '../ui/Button';
 import { useScope } from '../ui/useScope';
-import { secondsToWait, tryCode } from './access';
+import { canCheck, secondsToWait, tryCode } from './access';
 import css from './fields.module.css';
 import { RoomPage } from './RoomPage';
 
@@ -35,10 +35,11 @@ export function CodePage() {
             }}
           />
         </label>
-        <Button onClick={submit} disabled={wait.value > 0 || code.value === ''}>
+        <Button onClick={submit} disabled={wait.value > 0 || code.value === '' || !canCheck()}>
           Open
         </Button>
         <p role="status">{wait.value > 0 && `Wrong code. Next try in ${wait.value} s`}</p>
+        {!canCheck() && <p>A code can only be checked on an https address.</p>}
       </form>
     </RoomPage>
   );

@@ -35,9 +35,13 @@ export async function tryCode(code: string): Promise<boolean> {
   return isRight;
 }
 
+/** Browsers reckon a digest only for pages that nobody can have changed on their way. */
+export const canCheck = (): boolean => crypto.subtle !== undefined;
+
 /** Another build may have another code. */
 export async function opensRoom(code: string): Promise<boolean> {
   if (import.meta.env.DEV) return true;
+  if (!canCheck()) return false;
   const digest = await crypto.subtle.digest('SHA-256', new TextEncoder().encode(code));
   const digits = Array.from(new Uint8Array(digest), byte => byte.toString(16).padStart(2, '0'));
   return digits.join('') === wantedDigest();
