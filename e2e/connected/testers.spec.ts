@@ -77,3 +77,21 @@ test('a tester meets an onboarding as a new user, and comes back to what was sto
   await inRoom(page, 'Back to my own').click();
   await expect(page.locator('html')).toHaveAttribute('lang', 'de-DE');
 });
+
+test('a button above all pages leads into the room and back, and can be moved out of the way', async ({
+  page,
+}) => {
+  await open(page, { route: '/testers', stored: isTester });
+  await inRoom(page, 'A button above all pages').click();
+  const button = page.getByRole('button', { name: 'testers’ room' });
+  await button.click();
+  await expect(page).toHaveURL('/tabbar');
+  await button.hover();
+  await page.mouse.down();
+  await page.mouse.move(100, 300, { steps: 5 });
+  await page.mouse.up();
+  await expect.poll(async () => (await button.boundingBox())!.x).toBe(12);
+  await expect(page).toHaveURL('/tabbar');
+  await button.click();
+  await expect(page).toHaveURL('/testers');
+});

@@ -1,5 +1,6 @@
 import { testersCode } from '../data/testersCode';
 import { push } from '../navigation/navigator';
+import { toggleFloatingButton } from './FloatingButton';
 import { dataRows } from './jumps/data';
 import { solveOpenLevel } from './jumps/solve';
 import type { Row } from './Rows';
@@ -20,6 +21,7 @@ export const rows: readonly Row[] = [
   { group: 'Look', name: 'Popups', run: view('popups') },
   { group: 'Look', name: 'Pictures', run: view('art') },
   ...dataRows,
+  { group: 'Room', name: 'A button above all pages', run: toggleFloatingButton },
   ...(import.meta.env.DEV
     ? []
     : [{ group: 'Room', name: 'Lock it on this device', run: () => testersCode.set('') }]),
