@@ -13,4 +13,10 @@ export const connectedSights: readonly Sight[] = [
   ...views.map(
     (view): Sight => ({ name: `testers-${view}`, route: '/testers', args: { view }, stored: isTester }),
   ),
+  {
+    name: 'testers-button',
+    route: '/testers',
+    stored: isTester,
+    act: page => page.getByText('A button above all pages').click(),
+  },
 ];

@@ -1,3 +1,4 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import { open } from '../open';
 import { expect, hurriedTest, type Page, test } from '../test';
 import { isTester, testersCode } from './sights';
@@ -25,6 +26,19 @@ hurriedTest('only the code opens the testers’ room, and guessing takes time', 
   await page.reload();
   await room.getByRole('button', { name: 'Lock it on this device' }).click();
   await expect(room.getByLabel('Access code')).toBeVisible();
+});
+
+test('players fetch nothing of the room, not even for times without a network', async ({ page }) => {
+  const built = readdirSync('dist-connected/built');
+  const copy = built.find(file => /^app-.*\.json$/.test(file))!;
+  const packed: [path: string][] = JSON.parse(readFileSync(`dist-connected/built/${copy}`, 'utf8'));
+  const asked: string[] = [];
+  page.on('request', request => asked.push(request.url()));
+  await open(page, { route: '/settings' });
+  await page.waitForLoadState('networkidle');
+  const ofRoom = (files: string[]) => files.filter(file => file.includes('testers-'));
+  expect(ofRoom(built)).not.toEqual([]);
+  expect(ofRoom([...packed.map(([path]) => path), ...asked])).toEqual([]);
 });
 
 const inRoom = (page: Page, name: string) => page.getByTestId('page/testers').getByRole('button', { name });
