@@ -56,6 +56,10 @@ async function shake(page: Page): Promise<void> {
 for (const game of ['sudoku', 'basicMath', 'arrowAway', 'smoothie']) {
   test(`a tester jumps to a level of ${game} and has it solved`, async ({ page }) => {
     await open(page, { route: '/testers', stored: isTester });
+    // No ad comes between.
+    await inRoom(page, 'Popups').click();
+    await inRoom(page, 'none').click();
+    await page.goBack();
     await inRoom(page, 'To a level').click();
     await page.getByLabel('Game').selectOption(game);
     await page.getByLabel('Level, up to').fill('12');
