@@ -88,6 +88,10 @@ test('a tester meets an onboarding as a new user, and comes back to what was sto
   await inRoom(page, 'Go on with a copy').click();
   await page.getByTestId('tabBarScreen').waitFor();
   await page.keyboard.press('Alt+Shift+T');
+  await inRoom(page, 'To a day').click();
+  await inRoom(page, 'A day on').click();
+  await expect(page.getByLabel('Today is')).toHaveValue('2027-05-13');
+  await page.goBack();
   page.on('dialog', question => question.accept());
   await inRoom(page, 'Delete everything').click();
   await expect(page).toHaveURL('/survey2');

@@ -50,9 +50,11 @@ export function LevelPage() {
         {hasDifficulty && (
           <label class={css.field}>
             Difficulty
-            <select name="difficulty" key={game.value} defaultValue={selectedDifficultyFor(game.value)}>
+            <select name="difficulty" key={game.value}>
               {difficulties.map(difficulty => (
-                <option key={difficulty}>{difficulty}</option>
+                <option key={difficulty} selected={difficulty === selectedDifficultyFor(game.value)}>
+                  {difficulty}
+                </option>
               ))}
             </select>
           </label>
