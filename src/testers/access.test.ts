@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { clock } from '../base/clock';
 import { testersCode } from '../data/testersCode';
-import { opensRoom, secondsToWait, tryCode } from './access';
+import { forgetOldCode, opensRoom, secondsToWait, tryCode } from './access';
 
 beforeEach(() => {
   vi.stubEnv('DEV', false);
@@ -28,9 +28,13 @@ it('lets in who knows the code, and makes others wait longer each time', async (
 });
 
 it('stays closed where the build has no code, or another one', async () => {
-  expect(await opensRoom('abc')).toBe(true);
+  testersCode.set('abc');
+  await forgetOldCode();
+  expect(testersCode.peek()).toBe('abc');
   for (const code of [undefined, '', 'abc']) {
     vi.stubEnv('VITE_TESTERS_CODE', code);
     expect([await opensRoom('abc'), await opensRoom('')]).toEqual([false, false]);
   }
+  await forgetOldCode();
+  expect(testersCode.peek()).toBe('');
 });

@@ -38,7 +38,11 @@ export async function tryCode(code: string): Promise<boolean> {
 /** Browsers reckon a digest only for pages that nobody can have changed on their way. */
 export const canCheck = (): boolean => crypto.subtle !== undefined;
 
-/** Another build may have another code. */
+/** A newer build may have another code: who knows only the old one is out. */
+export async function forgetOldCode(): Promise<void> {
+  if (!(await opensRoom(testersCode.peek()))) testersCode.set('');
+}
+
 export async function opensRoom(code: string): Promise<boolean> {
   if (import.meta.env.DEV) return true;
   if (!canCheck()) return false;

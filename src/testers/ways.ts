@@ -3,9 +3,11 @@ import type { Scope } from '../base/scope';
 import { lastSession } from '../games/session/openSession';
 import { currentRoute, push } from '../navigation/navigator';
 import { openPopups } from '../ui/popups/stack';
+import { forgetOldCode } from './access';
 
 /** Into the room from wherever a tester is: by three shakes of the phone, or by Alt + Shift + T. */
 export function openWays(scope: Scope): void {
+  void forgetOldCode();
   const isShaken = shakeCounter();
   scope.listen<DeviceMotionEvent>(window, 'devicemotion', ({ acceleration }) => {
     const { x, y, z } = acceleration ?? {};
