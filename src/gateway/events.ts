@@ -1,3 +1,4 @@
+import { appendMonitoringLogEntry } from '../monitoring/log';
 import type { eventNames } from './eventNames';
 import { type EventParams, type EventRecord, queueEvent } from './eventQueue';
 import { serverAdjustedNow } from './serverTime';
@@ -35,5 +36,6 @@ export function logAnalyticsEvent(
     params: Object.fromEntries(Object.entries(params).filter(([key]) => !answers.includes(key))),
     time: serverAdjustedNow(),
   };
+  appendMonitoringLogEntry({ kind: 'event', ...record });
   queueEvent(record);
 }

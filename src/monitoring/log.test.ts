@@ -23,7 +23,7 @@ describe('the monitoring log', () => {
 
   it('takes nothing while it is off, but can still be cleared by kind', () => {
     logMonitoringMessage('one');
-    appendMonitoringLogEntry({ kind: 'localStorage', text: 'box' });
+    appendMonitoringLogEntry({ kind: 'localStorage', box: 'streakBox', values: {} });
     monitoringLog.isEnabled.value = false;
     logMonitoringMessage('two');
     removeMonitoringLogEntries('localStorage');
@@ -38,6 +38,9 @@ describe('the monitoring log', () => {
     ['BOX --> prBox\nphotoBytes: [1,2,3], fullName: "Ada L", level: 4', 'Ada'],
     ['{"testResults":[{"type":"adhd","answers":[4,4,1]}],"level":4}', 'adhd'],
     ['{"route":"/iqTestResult","iqScore":143}', '143'],
+    ['a change does not fit: answers={"3":1,"4":2}', '4'],
+    ['GET https://host/user/1b4e28ba-2fa1-41d2-883f-0016d3cca427/copy', '1b4e28ba'],
+    ['{"properties":[{"key":"user_id","value":{"string_value":"U1"}}],"level":3}', 'U1'],
   ])('hides what is private in %j', (text, secret) => {
     logMonitoringMessage(text);
     expect(lastEntry()).not.toContain(secret);

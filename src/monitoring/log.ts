@@ -17,6 +17,12 @@ export interface NetworkResponseRecord {
   receivedAt: number;
 }
 
+export interface KeptFile {
+  path: string;
+  /** In bytes. */
+  size: number;
+}
+
 type EntryContent =
   | { kind: 'plain'; message: string }
   | { kind: 'error'; text: string }
@@ -28,7 +34,9 @@ type EntryContent =
       previousRoute?: string;
       arguments?: unknown;
     }
-  | { kind: 'localStorage'; text: string };
+  | { kind: 'event'; name: string; result: string; duration?: number; params: object }
+  | { kind: 'localStorage'; box: string; values: object }
+  | { kind: 'memory'; folder: string; files: readonly KeptFile[] };
 
 export type MonitoringLogEntry = EntryContent & { time: number };
 export type MonitoringKind = MonitoringLogEntry['kind'];

@@ -4,13 +4,14 @@ const longest = 20_000;
 const mark = '\uE000';
 
 const privateWord =
-  /^(authorization|cookie|password|passcode|secret|signature|credentials?|tokens?|ct|e?mail|phone|photo|picture|answers?|results?|tests?|iq)$/;
-const ownName = /^((user|full|first|last|nick|display|profile|player)[_-]?)?name$/i;
+  /^(auth(orization)?|cookie|password|passcode|secret|signature|credentials?|tokens?|keys|endpoint|ct|[au]?ids?|e?mail|phone|photo|picture|image|gender|age|health|begun|answers?|results?|tests?|iq)$/;
+const privateName =
+  /^(((user|full|first|last|nick|display|profile|player)[_-]?)?name|code|rs)$|(api|private)[_-]?key$/i;
 
 /** `userEmail`, `push_token` and `X-Signature` alike. */
 function isPrivate(key: string): boolean {
   const words = key.split(/[^a-zA-Z]+|(?<=[a-z])(?=[A-Z])/);
-  return ownName.test(key) || words.some(word => privateWord.test(word.toLowerCase()));
+  return privateName.test(key) || words.some(word => privateWord.test(word.toLowerCase()));
 }
 
 /** Leaves out what nobody else may read: the log can be copied and shared. */
@@ -19,8 +20,13 @@ export function maskValue(value: unknown): unknown {
   if (ArrayBuffer.isView(value) || value instanceof ArrayBuffer) return hidden;
   if (Array.isArray(value)) return value.map(maskValue);
   if (typeof value !== 'object' || value === null) return value;
+  // An event's parameters are pairs such as { key: 'user_id', value: … }.
+  const pair = 'key' in value ? String(value.key) : '';
   return Object.fromEntries(
-    Object.entries(value).map(([key, entry]) => [key, isPrivate(key) ? hidden : maskValue(entry)]),
+    Object.entries(value).map(([key, entry]) => [
+      key,
+      isPrivate(key === 'value' ? pair : key) ? hidden : maskValue(entry),
+    ]),
   );
 }
 
@@ -34,8 +40,9 @@ export function maskText(text: string): string {
   return shorten(text)
     .replace(/\b(bearer|basic)\s+\S+/gi, `$1 ${hidden}`)
     .replace(/data:[\w/+.-]+;base64,\S+/g, hidden)
+    .replace(/\b[\da-f]{8}(-?[\da-f]{4}){3}-?[\da-f]{12,}\b/gi, hidden)
     .replace(/([\w-]+)["']?\s*[:=]\s*/g, (start, key) => (isPrivate(key) ? start + mark : start))
-    .replace(new RegExp(`${mark}("[^"]*"|\\[[^\\]]*\\]|[^\\s&,;}]*)`, 'g'), hidden)
+    .replace(new RegExp(`${mark}("[^"]*"|\\[[^\\]]*\\]|{[^}]*}|[^\\s&,;}]*)`, 'g'), hidden)
     .replace(/[\w.+-]+@[\w-]+(\.[\w-]+)+/g, hidden);
 }
 

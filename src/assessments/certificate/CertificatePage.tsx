@@ -1,5 +1,6 @@
 import { useEffect, useMemo } from 'preact/hooks';
 import { t } from '../../data/texts';
+import { canShareFile } from '../../device/files';
 import { type OpenPage, pop } from '../../navigation/navigator';
 import { Icon, type IconName } from '../../ui/art/icons/Icon';
 import { Confetti } from '../../ui/art/motion/Confetti';
@@ -10,7 +11,7 @@ import { ResultPage } from '../results/ResultPage';
 import { CertificateMaking, readCertificateArgs } from './CertificateMaking';
 import css from './CertificatePage.module.css';
 import { drawCertificate } from './draw';
-import { canShareFile, downloadCertificate, shareCertificate } from './handOver';
+import { downloadCertificate, shareCertificate } from './handOver';
 import { NameForm } from './NameForm';
 import { Preview } from './Preview';
 import { Signing } from './Signing';

@@ -141,7 +141,7 @@ it('tells nobody which test about health it is, nor what was asked or answered',
   expect(new Set(told.filter(key => !common.includes(key)))).toEqual(
     new Set(['test', 'source', 'questionOrder']),
   );
-  expect(monitoringLog.entries.value).toEqual([]);
+  expect(monitoringLog.entries.value.filter(({ kind }) => kind !== 'event')).toEqual([]);
 });
 
 it('keeps the result of an IQ test where its introduction finds it', async () => {

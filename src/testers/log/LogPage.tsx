@@ -1,20 +1,100 @@
-import { entryText } from '../../monitoring/entryText';
-import { monitoringLog } from '../../monitoring/log';
+import { useSignal } from '@preact/signals';
+import { useEffect } from 'preact/hooks';
+import { type MonitoringKind, type MonitoringLogEntry, monitoringLog } from '../../monitoring/log';
+import { Icon } from '../../ui/art/icons/Icon';
 import { Button } from '../../ui/Button';
-import { RoomPage } from '../RoomPage';
+import { openOnce, openPopup } from '../../ui/popups/stack';
+import { copy, exportText } from '../handOver';
+import { Row, SearchPage } from '../SearchPage';
+import { EntryDetails } from './EntryDetails';
+import { entryText, isFound, tabs, timeOf, titleOf, viewOf } from './entryViews';
+import { listKeptFiles } from './keptFiles';
 import css from './LogPage.module.css';
-import { copyMonitoringLog } from './monitoring';
+import { dumpBoxStoreToMonitoringLog } from './monitoring';
+
+/** What isn't written as it happens. */
+const refreshes: Partial<Record<MonitoringKind, () => Promise<void>>> = {
+  localStorage: dumpBoxStoreToMonitoringLog,
+  memory: listKeptFiles,
+};
 
 /** What happened lately, the newest first. */
 export function LogPage() {
+  const search = useSignal('');
+  const tab = useSignal<MonitoringKind | undefined>(undefined);
+  const entries = monitoringLog.entries.value;
+  const entriesOf = (kind?: MonitoringKind) =>
+    kind ? entries.filter(entry => entry.kind === kind) : entries;
+  const shown = entriesOf(tab.value).filter(entry => isFound(entry, search.value.trim()));
+  const refresh = tab.value && refreshes[tab.value];
+  useEffect(() => {
+    if (entriesOf(tab.value).length === 0) void refresh?.();
+  }, [refresh]);
+  const text = () => shown.map(entryText).join('\n\n');
+
   return (
-    <RoomPage title="Log">
-      <Button onClick={() => void copyMonitoringLog()}>Copy Log</Button>
-      {monitoringLog.entries.value.toReversed().map((entry, i) => (
-        <pre key={i} class={css.entry}>
-          {entryText(entry)}
-        </pre>
-      ))}
-    </RoomPage>
+    <SearchPage
+      title="Log"
+      search={search}
+      choice={tab.value}
+      filters={
+        <fieldset class={css.tabs} aria-label="Kinds of entries">
+          {tabs.map(([kind, label]) => (
+            <button
+              key={label}
+              type="button"
+              class={css.tab}
+              aria-pressed={kind === tab.value}
+              onClick={event => {
+                tab.value = kind;
+                event.currentTarget.scrollIntoView({
+                  inline: 'center',
+                  block: 'nearest',
+                  behavior: 'smooth',
+                });
+              }}
+            >
+              {label} <span>{entriesOf(kind).length}</span>
+            </button>
+          ))}
+        </fieldset>
+      }
+      rows={shown.toReversed().map((entry, i) => () => <EntryRow key={shown.length - i} entry={entry} />)}
+      empty={search.value ? 'Nothing found' : 'Nothing yet'}
+      actions={
+        <>
+          {refresh && (
+            <Button size="small" variant="secondary" onClick={() => void refresh()}>
+              Refresh
+            </Button>
+          )}
+          <Button
+            size="small"
+            variant="secondary"
+            disabled={shown.length === 0}
+            onClick={() => void copy(text())}
+          >
+            Copy
+          </Button>
+          <Button size="small" disabled={shown.length === 0} onClick={() => void exportText('log', text())}>
+            Export
+          </Button>
+        </>
+      }
+    />
+  );
+}
+
+function EntryRow({ entry }: { entry: MonitoringLogEntry }) {
+  const { icon, notes, isFailure } = viewOf(entry);
+  return (
+    <Row
+      class={`${css.row} ${isFailure ? css.failure : ''}`}
+      onClick={() => openOnce(() => openPopup(close => <EntryDetails entry={entry} onClose={close} />))}
+    >
+      <Icon name={icon} class={css.icon} />
+      <span class={css.title}>{titleOf(entry).slice(0, 300)}</span>
+      <span class={css.notes}>{[timeOf(entry), ...notes].join(' • ')}</span>
+    </Row>
   );
 }

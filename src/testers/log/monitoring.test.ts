@@ -2,39 +2,67 @@
 import 'fake-indexeddb/auto';
 import { expect, test, vi } from 'vitest';
 import { Scope } from '../../base/scope';
-import { openStore, stored } from '../../data/store';
-import { entryText } from '../../monitoring/entryText';
-import { monitoringLog } from '../../monitoring/log';
+import { openStore } from '../../data/store';
+import { logAnalyticsEvent } from '../../gateway/events';
+import { type MonitoringKind, monitoringLog, recordError } from '../../monitoring/log';
 import { pop, push, startNavigator } from '../../navigation/navigator';
+import { begunOnboarding } from '../../onboarding/begun';
+import { profile } from '../../profile/profile';
+import { entryText, isFound } from './entryViews';
 import { dumpBoxStoreToMonitoringLog, feedMonitoringLog } from './monitoring';
 
-const texts = () => monitoringLog.entries.value.map(entryText);
+const textsOf = (wanted: MonitoringKind) =>
+  monitoringLog.entries.value.filter(({ kind }) => kind === wanted).map(entryText);
 
-test('the log tells ways, requests and what is stored, but nothing private', async () => {
+test('the log tells ways, requests, events, errors and what is stored, but nothing private', async () => {
   monitoringLog.isEnabled.value = true;
-  vi.stubGlobal('fetch', async () => new Response('{"level":12,"token":"SECRET"}', { status: 503 }));
+  vi.spyOn(console, 'error').mockReturnValue();
+  vi.stubGlobal('fetch', async (request: Request) => {
+    if (request.url.endsWith('/offline')) throw new TypeError('no network');
+    return new Response('{"level":12,"token":"SECRET"}', { status: 503 });
+  });
   startNavigator({ first: '/tabbar', accepts: () => true, closeTopLayer: () => false });
   await openStore();
-  await stored('userInfoBox', 'testStatus', {}, value => value as object).set({ burnout: { score: 3.5 } });
+  await profile.update({ userName: 'SECRET', age: 'age45to60', galleryImageBytes: [77, 78] });
+  begunOnboarding.set({ type: 'adhd', step: 'SECRET', answers: { focus: ['SECRET'] } });
   const scope = new Scope();
   feedMonitoringLog(scope);
 
   void push('/gameIntro', { game: 'sudoku' });
   pop();
-  expect(texts()).toEqual([
-    'DrovantaMonitoringNavigationAction.push to "/gameIntro"',
-    'DrovantaMonitoringNavigationAction.pop from "/gameIntro" to "/tabbar"',
+  void push('/iqTestResult', { iqScore: 777, correctAnswerCount: 77, source: 'test' });
+  expect(textsOf('navigation')).toEqual([
+    expect.stringMatching(/push to "\/gameIntro"\nArguments: .*sudoku/s),
+    expect.stringContaining('pop from "/gameIntro" to "/tabbar"'),
+    expect.stringMatching(/push to "\/iqTestResult"\nArguments: .*"source": "test"/s),
   ]);
 
-  const answer = await fetch('http://localhost/config', { method: 'POST', body: 'asked' });
+  const asked = {
+    method: 'POST',
+    headers: { authorization: 'SECRET', rs: 'SECRET' },
+    body: '{"user_id":"SECRET"}',
+  };
+  const answer = await fetch('http://localhost/config', asked);
   expect(await answer.json()).toMatchObject({ level: 12 });
-  await vi.waitFor(() => expect(texts()).toHaveLength(3));
-  expect(texts()[2]).toMatch(/^\[POST\] http:\/\/localhost\/config\n.*BODY: asked.*503.*"level": 12/s);
+  await expect(fetch('http://localhost/offline')).rejects.toThrow('no network');
+  await vi.waitFor(() => expect(textsOf('network')).toHaveLength(2));
+  expect(textsOf('network')).toEqual([
+    expect.stringMatching(/POST http:\/\/localhost\/config\nAnswer: 503.*user_id.*"level": 12/s),
+    expect.stringMatching(/GET http:\/\/localhost\/offline\nAnswer: none.*no network/s),
+  ]);
+
+  logAnalyticsEvent('share_app', { user_name: 'SECRET', place: 'settings' });
+  expect(textsOf('event')).toEqual([expect.stringMatching(/share_app\n.*"place": "settings"/s)]);
+  recordError(new Error('unreadable {"userName":"SECRET"}'), 'profile');
+  expect(textsOf('error')).toEqual([expect.stringMatching(/profile\n.*unreadable/s)]);
 
   await dumpBoxStoreToMonitoringLog();
   await dumpBoxStoreToMonitoringLog();
-  expect(texts().filter(text => text.startsWith('\nBOX --> userInfoBox'))).toHaveLength(1);
-  expect(texts().join()).not.toMatch(/SECRET|3\.5/);
+  expect(textsOf('localStorage')).toHaveLength(2);
+
+  const all = monitoringLog.entries.value;
+  expect(all.map(entryText).join()).not.toMatch(/SECRET|77|age45/);
+  expect(all.filter(entry => isFound(entry, 'POST'))).toHaveLength(1);
   scope.close();
   monitoringLog.isEnabled.value = false;
 });

@@ -2,9 +2,7 @@ import { effect } from '@preact/signals';
 import { clock } from '../../base/clock';
 import type { Scope } from '../../base/scope';
 import { readEverything } from '../../data/database';
-import { entryText } from '../../monitoring/entryText';
-import { appendMonitoringLogEntry, monitoringLog, removeMonitoringLogEntries } from '../../monitoring/log';
-import { maskValue } from '../../monitoring/mask';
+import { appendMonitoringLogEntry, removeMonitoringLogEntries } from '../../monitoring/log';
 import { type OpenPage, pages } from '../../navigation/navigator';
 
 /** Writes the user's way through the app and what it asks the network for into the log. */
@@ -19,7 +17,7 @@ export function feedMonitoringLog(scope: Scope): void {
   const { fetch } = globalThis;
   globalThis.fetch = (...question) => {
     const request = new Request(...question);
-    return recordExchange(request, fetch(...question));
+    return recordExchange(request.clone(), fetch(request));
   };
   scope.add(() => {
     globalThis.fetch = fetch;
@@ -29,6 +27,8 @@ export function feedMonitoringLog(scope: Scope): void {
 function logNavigation(from: readonly OpenPage[], to: readonly OpenPage[]): void {
   const [left, shown] = [from.at(-1), to.at(-1)];
   if (!shown || left === shown) return;
+  // What testers do here is no part of what they look into.
+  if (left?.name === '/testers' || shown.name === '/testers') return;
   const log = (action: 'push' | 'pop' | 'replace', page: OpenPage, previous?: OpenPage) =>
     appendMonitoringLogEntry({
       kind: 'navigation',
@@ -44,46 +44,40 @@ function logNavigation(from: readonly OpenPage[], to: readonly OpenPage[]): void
 
 async function recordExchange(request: Request, answer: Promise<Response>): Promise<Response> {
   const sentAt = clock.now();
-  const response = await answer;
-  // The caller doesn't wait for the log.
-  void Promise.all([request.text(), response.clone().text()])
-    .then(([asked, body]) =>
-      appendMonitoringLogEntry({
-        kind: 'network',
-        request: {
-          url: request.url,
-          method: request.method,
-          headers: Object.fromEntries(request.headers),
-          body: asked || undefined,
-          sentAt,
-        },
-        response: {
-          statusCode: response.status,
-          headers: Object.fromEntries(response.headers),
-          body,
-          receivedAt: clock.now(),
-        },
-      }),
-    )
-    .catch(() => {});
-  return response;
+  const record = async (statusCode: number, headers: Headers, answered: string | Promise<string>) => {
+    const [asked, body] = await Promise.all([request.text(), answered]);
+    appendMonitoringLogEntry({
+      kind: 'network',
+      request: {
+        url: request.url,
+        method: request.method,
+        headers: Object.fromEntries(request.headers),
+        body: asked || undefined,
+        sentAt,
+      },
+      response: { statusCode, headers: Object.fromEntries(headers), body, receivedAt: clock.now() },
+    });
+  };
+  try {
+    const response = await answer;
+    // The caller doesn't wait for the log.
+    record(response.status, response.headers, response.clone().text()).catch(() => {});
+    return response;
+  } catch (error) {
+    record(0, new Headers(), String(error)).catch(() => {});
+    throw error;
+  }
 }
 
 /** Puts what the store holds into the log, in place of what it held before. */
 export async function dumpBoxStoreToMonitoringLog(): Promise<void> {
   removeMonitoringLogEntries('localStorage');
-  const boxes = new Map<string, string[]>();
+  const boxes: Record<string, Record<string, unknown>> = {};
   for (const [id, value] of await readEverything()) {
     const [box, key] = id.split('/') as [string, string];
-    const [line] = Object.entries(maskValue({ [key]: value }) as object);
-    boxes.set(box, [...(boxes.get(box) ?? []), `${key}: ${JSON.stringify(line![1])}`]);
+    boxes[box] = { ...boxes[box], [key]: value };
   }
-  for (const [box, lines] of boxes) {
-    appendMonitoringLogEntry({ kind: 'localStorage', text: `\nBOX --> ${box}\n ${lines.join('\n')}` });
+  for (const [box, values] of Object.entries(boxes)) {
+    appendMonitoringLogEntry({ kind: 'localStorage', box, values });
   }
-}
-
-export async function copyMonitoringLog(): Promise<void> {
-  await dumpBoxStoreToMonitoringLog();
-  await navigator.clipboard.writeText(monitoringLog.entries.peek().map(entryText).join('\n\n'));
 }

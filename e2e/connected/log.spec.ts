@@ -1,0 +1,36 @@
+import { readFileSync } from 'node:fs';
+import { open } from '../open';
+import { readStore } from '../store';
+import { expect, test } from '../test';
+import { testersCode } from './sights';
+
+test('testers search the log and export it, and nothing private is in it', async ({ page }) => {
+  const stored = { 'platformBox/testersPasscode': testersCode, 'prBox/prKey': { userName: 'Mara Lind' } };
+  await open(page, { route: '/tabbar', stored });
+  // The log is written once the room's files are there.
+  await page.waitForLoadState('networkidle');
+  await page.getByTestId('games').click();
+  await page.getByTestId('gameCardBasicMath').click();
+  await page.waitForURL('**/gameIntro');
+
+  await page.keyboard.press('Alt+Shift+KeyT');
+  const room = page.getByTestId('page/testers').last();
+  await room.getByRole('button', { name: 'Log', exact: true }).click();
+  await room.getByRole('button', { name: /^Local storage/ }).click();
+  await room.getByText('prBox').waitFor();
+  await room.getByRole('button', { name: /^All/ }).click();
+  await room.getByRole('searchbox').fill('GAMEINTRO');
+  await expect(room.getByText('push to "/gameIntro"')).toBeVisible();
+  await expect(room.getByText('prBox')).toBeHidden();
+
+  await room.getByRole('searchbox').clear();
+  const downloading = page.waitForEvent('download');
+  await room.getByRole('button', { name: 'Export' }).click();
+  const text = readFileSync(await (await downloading).path(), 'utf8');
+  for (const told of ['push to "/gameIntro"', '"game": "basicMath"', 'prBox', 'userId']) {
+    expect(text).toContain(told);
+  }
+  for (const secret of ['Mara', testersCode, await readStore(page, 'userInfoBox/userId')]) {
+    expect(text).not.toContain(secret);
+  }
+});

@@ -1,0 +1,84 @@
+import { type Signal, useSignal } from '@preact/signals';
+import type { ComponentChildren } from 'preact';
+import { useLayoutEffect, useRef } from 'preact/hooks';
+import { pop } from '../navigation/navigator';
+import { Icon } from '../ui/art/icons/Icon';
+import { PageHeader } from '../ui/PageHeader';
+import css from './SearchPage.module.css';
+
+interface Props {
+  title: string;
+  search: Signal<string>;
+  /** Stands between the field and the list. */
+  filters?: ComponentChildren;
+  /** Drawn when they come near. */
+  rows: readonly (() => ComponentChildren)[];
+  /** What the rows are chosen by. Another choice begins at the top of its list. */
+  choice?: string;
+  /** In place of a list without rows. */
+  empty: string;
+  /** Stand in reach of the thumb. */
+  actions?: ComponentChildren;
+}
+
+interface RowProps {
+  onClick: () => void;
+  children: ComponentChildren;
+  class: string;
+}
+
+/** A row of the list. */
+export const Row = ({ onClick, children, class: extra }: RowProps) => (
+  <button type="button" class={`${css.row} ${extra}`} onClick={onClick}>
+    {children}
+  </button>
+);
+
+const drawnAtOnce = 60;
+
+/** A long list of the testers' room, with a field to search in it. */
+export function SearchPage({ title, search, filters, rows, choice = '', empty, actions }: Props) {
+  const list = useRef<HTMLElement>(null);
+  const drawn = useSignal(drawnAtOnce);
+  useLayoutEffect(() => {
+    drawn.value = drawnAtOnce;
+    list.current!.scrollTop = 0;
+  }, [choice, search.value]);
+  return (
+    <div class={css.page}>
+      <PageHeader title={title} onBack={() => pop()} />
+      <div class={css.body} lang="en" dir="ltr">
+        <label class={css.search}>
+          <Icon name="search" />
+          <input
+            type="search"
+            aria-label="Search"
+            placeholder="Search"
+            enterkeyhint="search"
+            autocomplete="off"
+            autocapitalize="off"
+            spellcheck={false}
+            value={search.value}
+            onInput={event => {
+              search.value = event.currentTarget.value;
+            }}
+          />
+        </label>
+        {filters}
+        <main
+          ref={list}
+          class={css.list}
+          onScroll={({ currentTarget: { scrollTop, clientHeight, scrollHeight } }) => {
+            if (scrollTop + 3 * clientHeight > scrollHeight) drawn.value += drawnAtOnce;
+          }}
+          // Who scrolls has done with the keyboard.
+          onTouchMove={() => (document.activeElement as HTMLElement | null)?.blur()}
+        >
+          {rows.length === 0 && <p class={css.empty}>{empty}</p>}
+          {rows.slice(0, drawn.value).map(row => row())}
+        </main>
+        {actions && <footer class={css.actions}>{actions}</footer>}
+      </div>
+    </div>
+  );
+}

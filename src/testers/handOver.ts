@@ -1,0 +1,25 @@
+import { clock } from '../base/clock';
+import { canShareFile, download } from '../device/files';
+import { showSnackBar } from '../ui/SnackBar';
+
+export async function copy(text: string): Promise<void> {
+  try {
+    await navigator.clipboard.writeText(text);
+    showSnackBar('Copied');
+  } catch {
+    showSnackBar('This browser refuses to copy');
+  }
+}
+
+/** Hands a text over as a file: to another app where the device can, else to its downloads. */
+export async function exportText(name: string, text: string): Promise<void> {
+  const moment = new Date(clock.now()).toISOString().slice(0, 19).replace(/\D/g, '-');
+  const file = new File([text], `vexaro-${name}-${moment}.txt`, { type: 'text/plain' });
+  if (!canShareFile(file)) {
+    download(file, file.name);
+    showSnackBar('Downloaded');
+    return;
+  }
+  // Who closes the sheet has changed their mind.
+  await navigator.share({ files: [file] }).catch(() => {});
+}

@@ -1,0 +1,50 @@
+import type { MonitoringLogEntry } from '../../monitoring/log';
+import { Button } from '../../ui/Button';
+import { copy, exportText } from '../handOver';
+import { PlainText, Sheet } from '../Sheet';
+import css from './EntryDetails.module.css';
+import { entryText, partsOf, timeOf, titleOf, viewOf } from './entryViews';
+import { KeptFolders } from './KeptFolders';
+
+interface Props {
+  entry: MonitoringLogEntry;
+  onClose: () => void;
+}
+
+/** All that is known of an entry. Each part can be copied alone. */
+export function EntryDetails({ entry, onClose }: Props) {
+  return (
+    <Sheet
+      title={viewOf(entry).kind}
+      onClose={onClose}
+      actions={
+        <>
+          <Button size="small" variant="secondary" onClick={() => void copy(entryText(entry))}>
+            Copy
+          </Button>
+          <Button size="small" onClick={() => void exportText('log-entry', entryText(entry))}>
+            Export
+          </Button>
+        </>
+      }
+    >
+      <p class={css.time}>{timeOf(entry)}</p>
+      <PlainText>{titleOf(entry)}</PlainText>
+      {entry.kind === 'memory' ? (
+        <KeptFolders files={entry.files} />
+      ) : (
+        partsOf(entry).map(([label, text]) => (
+          <section key={label}>
+            <header class={css.label}>
+              <h3>{label}</h3>
+              <Button size="small" variant="text" onClick={() => void copy(text)}>
+                Copy
+              </Button>
+            </header>
+            <PlainText>{text}</PlainText>
+          </section>
+        ))
+      )}
+    </Sheet>
+  );
+}

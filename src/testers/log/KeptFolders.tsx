@@ -1,0 +1,33 @@
+import type { KeptFile } from '../../monitoring/log';
+import { sizeText } from './entryViews';
+import css from './KeptFolders.module.css';
+import { sizeOf } from './keptFiles';
+
+/** The files that the app keeps for use without a network, by folder. A tap takes a copy of one. */
+export function KeptFolders({ files }: { files: readonly KeptFile[] }) {
+  const folders = new Map<string, KeptFile[]>();
+  for (const file of files) {
+    const folder = file.path.slice(0, file.path.lastIndexOf('/') + 1);
+    folders.set(folder, [...(folders.get(folder) ?? []), file]);
+  }
+  return (
+    <>
+      {[...folders].sort().map(([folder, inside]) => (
+        <details key={folder} class={css.folder}>
+          <summary>
+            {folder}
+            <span>
+              {inside.length} files, {sizeText(sizeOf(inside))}
+            </span>
+          </summary>
+          {inside.map(({ path, size }) => (
+            <a key={path} href={path} download>
+              {path.slice(folder.length)}
+              <span>{sizeText(size)}</span>
+            </a>
+          ))}
+        </details>
+      ))}
+    </>
+  );
+}

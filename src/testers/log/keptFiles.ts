@@ -1,0 +1,16 @@
+import { appendMonitoringLogEntry, type KeptFile, removeMonitoringLogEntries } from '../../monitoring/log';
+
+export const sizeOf = (files: readonly KeptFile[]): number => files.reduce((sum, { size }) => sum + size, 0);
+
+/** Puts the files that the app keeps for use without a network into the log, in place of what it held before. */
+export async function listKeptFiles(): Promise<void> {
+  removeMonitoringLogEntries('memory');
+  for (const folder of await caches.keys()) {
+    const cache = await caches.open(folder);
+    const files = (await cache.keys()).map(async request => {
+      const body = await (await cache.match(request))?.blob();
+      return { path: new URL(request.url).pathname, size: body?.size ?? 0 };
+    });
+    appendMonitoringLogEntry({ kind: 'memory', folder, files: await Promise.all(files) });
+  }
+}
