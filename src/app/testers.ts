@@ -21,7 +21,10 @@ export function followTesters(scope: Scope): void {
       const visit = scope.child();
       if (isLogged)
         void visit.hold(import('../testers/log/monitoring')).then(log => log.feedMonitoringLog(visit));
-      if (isTester) void visit.hold(import('../testers/ways')).then(ways => ways.openWays(visit));
+      if (isTester) {
+        void visit.hold(import('../testers/ways')).then(ways => ways.openWays(visit));
+        void visit.hold(import('../testers/config/changes')).then(config => config.followChanges(visit));
+      }
       return () => visit.close();
     }),
   );

@@ -5,7 +5,18 @@ import type { PartReader } from './records';
 /** What a configuration document holds under a key is JSON, either as it is or written as text. */
 export type ConfigDocument = Readonly<Record<string, unknown>>;
 
-const received = signal<ConfigDocument>({});
+export const received = signal<ConfigDocument>({});
+/** What testers have changed on their device, in place of what was received. */
+export const changedHere = signal<ConfigDocument>({});
+
+export interface Setting {
+  readonly key: string;
+  readonly builtIn: unknown;
+  /** Undefined, or an error, for a text that it refuses. */
+  readonly read: (text: string) => unknown;
+}
+/** All whose files are loaded. */
+export const settings: Setting[] = [];
 
 /** The variant and the experiments that events name. A later document without them leaves them as they are. */
 export const experimentVariant = signal('');
@@ -32,9 +43,10 @@ export function textSetting<T>(key: string, builtIn: T, read: Reader<T>): Readon
 }
 
 function row<T>(key: string, builtIn: T, read: (text: string) => T | undefined): ReadonlySignal<T> {
+  settings.push({ key, builtIn, read });
   // Compared as text, so that a new document only touches the settings that differ in it.
   const given = computed(() => {
-    const value = received.value[key] ?? undefined;
+    const value = changedHere.value[key] ?? received.value[key] ?? undefined;
     return typeof value === 'string' ? value : JSON.stringify(value);
   });
   return computed(() => {

@@ -70,7 +70,7 @@ export const parseTimeParams = (value: unknown) =>
   });
 
 /**
- * Reads "4:2(0:3)-4:1(3:10)", a list of size lists, or an object from sizes to range.
+ * Reads "4:2(0:3)-4:1(3:10)", a list of size lists or of rules, or an object from sizes to range.
  * Throws where a number is none.
  */
 export function parseIndexRules(value: unknown): LevelRule[] {
@@ -81,9 +81,10 @@ export function parseIndexRules(value: unknown): LevelRule[] {
     }));
   }
   if (Array.isArray(value)) {
-    return value.map(sizes => {
+    return value.map(rule => {
+      const { sizes, range }: Record<string, unknown> = isRecord(rule) ? rule : { sizes: rule };
       if (!Array.isArray(sizes)) throw new TypeError('sizes are a list');
-      return { sizes: sizes.map(integerOf), range: [] };
+      return { sizes: sizes.map(integerOf), range: rangeOf(range) };
     });
   }
   if (!isRecord(value)) return [];

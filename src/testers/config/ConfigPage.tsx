@@ -1,12 +1,50 @@
-import { lastDocument } from '../../config/load';
-import { RoomPage } from '../RoomPage';
+import { useSignal } from '@preact/signals';
+import { Icon } from '../../ui/art/icons/Icon';
+import { Button } from '../../ui/Button';
+import { openOnce, openPopup } from '../../ui/popups/stack';
+import { Row, SearchPage } from '../SearchPage';
 import css from './ConfigPage.module.css';
+import { type ConfigEntry, changedCount, configEntries, takeAllBack, textOf } from './changes';
+import { ValueEditor } from './ValueEditor';
 
-/** The configuration as it was last served. */
+/** Every value of the configuration and where it comes from. */
 export function ConfigPage() {
+  const search = useSignal('');
+  const wanted = search.value.trim().toLowerCase();
+  const found = configEntries().filter(({ key, source, value }) =>
+    `${key} ${source} ${textOf(value)}`.toLowerCase().includes(wanted),
+  );
+  const count = changedCount();
   return (
-    <RoomPage title="Configuration">
-      <pre class={css.document}>{JSON.stringify(lastDocument.value, null, 2)}</pre>
-    </RoomPage>
+    <SearchPage
+      title="Configuration"
+      search={search}
+      rows={found.map(entry => () => <ConfigRow key={entry.key} entry={entry} />)}
+      empty="Nothing found"
+      actions={
+        count > 0 && (
+          <Button size="small" variant="secondary" onClick={takeAllBack}>
+            {count === 1 ? 'Take 1 change back' : `Take all ${count} changes back`}
+          </Button>
+        )
+      }
+    />
+  );
+}
+
+function ConfigRow({ entry }: { entry: ConfigEntry }) {
+  const { key, source, value } = entry;
+  return (
+    <Row
+      class={css.row!}
+      onClick={() => openOnce(() => openPopup(close => <ValueEditor configKey={key} onClose={close} />))}
+    >
+      <span class={css.key}>{key}</span>
+      <span class={css.source} data-source={source}>
+        {source}
+      </span>
+      <span class={css.value}>{textOf(value).slice(0, 100) || 'empty'}</span>
+      <Icon name="next" class={css.icon} />
+    </Row>
   );
 }

@@ -1,0 +1,106 @@
+import { effect } from '@preact/signals';
+import { isRecord } from '../../base/read';
+import type { Scope } from '../../base/scope';
+import { type ConfigDocument, changedHere, received, type Setting, settings } from '../../config/document';
+import { stored } from '../../data/store';
+import { maskValue } from '../../monitoring/mask';
+
+// Each file tells of its settings when it is loaded.
+import.meta.glob(['../../config/*.ts', '!../../config/*.test.ts'], { eager: true });
+
+/** By key, each as text. */
+const changes = stored<ConfigDocument>('platformBox', 'testersConfig', {}, value =>
+  isRecord(value) ? value : undefined,
+);
+
+/** While the scope lives, the app runs on what testers have changed on this device. */
+export function followChanges(scope: Scope): void {
+  scope.add(() => {
+    changedHere.value = {};
+  });
+  scope.add(
+    effect(() => {
+      changedHere.value = changes.value;
+    }),
+  );
+}
+
+export interface ConfigEntry {
+  key: string;
+  source: 'built in' | 'served' | 'changed here';
+  /** Text that holds an object or a list counts as that. */
+  value: unknown;
+  /** None for what is served and nobody asks for. */
+  setting: Setting | undefined;
+}
+
+/** All that the app asks for, and all that is served. What was changed comes first. */
+export function configEntries(): ConfigEntry[] {
+  const unknown = Object.keys(received.value).filter(key => !settings.some(setting => setting.key === key));
+  const isChanged = ({ source }: ConfigEntry) => Number(source === 'changed here');
+  return [...settings.map(entryOf), ...unknown.map(unknownEntry)].sort(
+    (a, b) => isChanged(b) - isChanged(a) || a.key.localeCompare(b.key),
+  );
+}
+
+export function entryOf(setting: Setting): ConfigEntry {
+  const { key, builtIn } = setting;
+  const [changed, served] = [changes.value[key], received.value[key] ?? undefined];
+  const source = changed !== undefined ? 'changed here' : served !== undefined ? 'served' : 'built in';
+  return { key, source, value: structureIn(changed ?? served ?? builtIn), setting };
+}
+
+const unknownEntry = (key: string): ConfigEntry => ({
+  key,
+  source: 'served',
+  value: maskValue(structureIn(received.value[key])),
+  setting: undefined,
+});
+
+/** What the app makes of a value; undefined if it refuses it and stays with the built-in one. */
+export function readingOf({ read }: Setting, value: unknown): unknown {
+  try {
+    return read(textOf(value));
+  } catch {
+    return undefined;
+  }
+}
+
+export const changedCount = (): number => Object.keys(changes.value).length;
+
+export function changeValue(key: string, value: unknown): void {
+  changes.update(all => ({ ...all, [key]: textOf(value) }));
+}
+
+/** Back to what is served, or else built in. */
+export function takeBack(key: string): void {
+  changes.update(({ [key]: _, ...others }) => others);
+}
+
+export const takeAllBack = (): void => changes.set({});
+
+export const isStructure = (value: unknown): value is object => typeof value === 'object' && value !== null;
+
+export function structureIn(value: unknown): unknown {
+  if (typeof value !== 'string') return value;
+  try {
+    const parsed: unknown = JSON.parse(value);
+    return isStructure(parsed) ? parsed : value;
+  } catch {
+    return value;
+  }
+}
+
+export const textOf = (value: unknown, indent?: number): string =>
+  typeof value === 'string' ? value : JSON.stringify(value, null, indent);
+
+export type Path = readonly string[];
+
+export const partAt = (value: unknown, path: Path): unknown =>
+  path.reduce((part, name) => (isStructure(part) ? part[name as keyof typeof part] : undefined), value);
+
+export function withPart(value: unknown, [name, ...rest]: Path, part: unknown): unknown {
+  if (name === undefined) return part;
+  const copy = Array.isArray(value) ? [...value] : { ...(value as object) };
+  return Object.assign(copy, { [name]: withPart(partAt(value, [name]), rest, part) });
+}
