@@ -17,6 +17,7 @@ export function followErrors(scope: Scope): void {
   );
   storageReports.report = (message, error) => recordError(error ?? message, message);
 
+  if (!import.meta.env.VITE_GATEWAY_ADDRESS) return;
   let lastText = '';
   errorReports.report = (error, context) => {
     const text = errorText(error);

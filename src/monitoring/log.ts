@@ -49,8 +49,11 @@ export const monitoringLog = { isEnabled: signal(false), entries: signal<readonl
 /** Hears of every error that the app survived. */
 export const errorReports: { report?: (error: unknown, context?: string) => void } = {};
 
+/** Of use only in a build that lets testers in. */
+const isRead = import.meta.env.DEV || import.meta.env.VITE_TESTERS_CODE;
+
 export function appendMonitoringLogEntry(content: EntryContent): void {
-  if (!monitoringLog.isEnabled.peek()) return;
+  if (!isRead || !monitoringLog.isEnabled.peek()) return;
   const fields = Object.entries(content).map(([field, value]) => [field, maskValue(value)]);
   const entry: MonitoringLogEntry = { ...Object.fromEntries(fields), time: clock.now() };
   monitoringLog.entries.value = [...monitoringLog.entries.peek().slice(1 - capacity), entry];
@@ -69,7 +72,9 @@ export function logMonitoringMessage(message: string): void {
 /** For errors that the app goes on after. `context` says what was being done. */
 export function recordError(error: unknown, context?: string): void {
   console.error(context ?? 'error', error);
-  appendMonitoringLogEntry({ kind: 'error', text: [context, errorText(error)].filter(Boolean).join('\n') });
+  if (isRead) {
+    appendMonitoringLogEntry({ kind: 'error', text: [context, errorText(error)].filter(Boolean).join('\n') });
+  }
   errorReports.report?.(error, context);
 }
 
