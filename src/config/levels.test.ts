@@ -74,11 +74,15 @@ describe('the configuration of a game', () => {
 
   test('falls back field by field', () => {
     const { levelConfig } = gameLevelConfig.value.sudoku;
+    const { easy } = gameLevelConfig.value.wordPuzzle.levelConfig;
     applyDocument({
-      gameLevelConfig: { sudoku: { difficultyControlParams: { amplitude: 0.5 }, hasLifeLimit: true } },
+      gameLevelConfig: {
+        sudoku: { difficultyControlParams: { amplitude: 0.5 }, hasLifeLimit: true },
+        wordPuzzle: { levelConfig: { hard: '12(0:1000)' } },
+      },
       gameUIConfig: { smoothie: { instructionLevelThreshold: 3 } },
     });
-    const { sudoku, smoothie } = gameLevelConfig.value;
+    const { sudoku, smoothie, wordPuzzle } = gameLevelConfig.value;
     expect(sudoku).toMatchObject({
       difficultyControlParams: {
         growthRate: -8.9,
@@ -92,6 +96,7 @@ describe('the configuration of a game', () => {
       levelConfig,
     });
     expect(smoothie.difficultyControlParams.growthRate).toBe(-3.3);
+    expect(wordPuzzle.levelConfig).toMatchObject({ easy, hard: [{ sizes: [12] }] });
     expect(gameUIConfig.value).toMatchObject({
       smoothie: { instructionLevelThreshold: 3 },
       drawOneLine: { theme: 'v1' },

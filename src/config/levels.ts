@@ -13,7 +13,7 @@ import {
   parseTimeParams,
 } from './levelFormats';
 import { rangeAt } from './levelRanges';
-import { asObject, entryPerName, record } from './records';
+import { asObject, entryPerName, type PartReader, record } from './records';
 
 type Values = Readonly<Record<string, unknown>>;
 
@@ -89,6 +89,14 @@ function perDifficulty<T, Rule>(
   return { easy: column(1), medium: column(2), hard: column(3) };
 }
 
+/** A difficulty for which none are given keeps its own sizes: a board can't be made without. */
+const readSizes: PartReader<GameLevelConfig['levelConfig']> = (value, builtIn) => {
+  const given = parseLevelConfigByDifficulty(value);
+  const sizesFor = (difficulty: Difficulty) =>
+    given[difficulty].length > 0 ? given[difficulty] : builtIn[difficulty];
+  return { easy: sizesFor('easy'), medium: sizesFor('medium'), hard: sizesFor('hard') };
+};
+
 const readControl = record<DifficultyControlParams>({
   growthRate: asNumber,
   wavelength: asNumber,
@@ -106,7 +114,7 @@ export const gameLevelConfig = setting<Readonly<Record<GameId, GameLevelConfig>>
       difficultyControlParams: readControl,
       difficultyWeights: asObject,
       difficultyTuning: asObject,
-      levelConfig: parseLevelConfigByDifficulty,
+      levelConfig: readSizes,
       difficultyRanges: parseDifficultyRanges,
       initialDifficulty: oneOf(difficulties),
       timeParams: parseTimeParams,

@@ -45,7 +45,8 @@ function chooseClues(count: number, likeness: number, random: Random): Clue[] {
   const twofold = lookalikes.map(group => random.pick(group));
   const left = random.shuffle(clues).filter(clue => !twofold.includes(clue));
   const colour: readonly Clue[] = colours[random.pick(['red', 'blue', 'grey'] as const)];
-  const alike = left.filter(clue => colour.includes(clue)).slice(0, Math.round(count * likeness));
-  const others = left.filter(clue => !colour.includes(clue)).slice(0, count - alike.length);
-  return random.shuffle([...alike, ...others]);
+  const ofColour = left.filter(clue => colour.includes(clue));
+  const alike = ofColour.splice(0, Math.round(count * likeness));
+  const others = left.filter(clue => !colour.includes(clue));
+  return random.shuffle([...alike, ...others, ...ofColour].slice(0, count));
 }
