@@ -3,6 +3,7 @@ import { formatShare, t } from '../../data/texts';
 import { type EventName, logAnalyticsEvent } from '../../gateway/events';
 import { showSnackBar } from '../../ui/SnackBar';
 import { vibrate } from '../../ui/sound/vibrate';
+import { logSolution } from '../kit/logSolution';
 import { levelStock } from '../kit/tools';
 import { undo } from '../kit/undo';
 import type { GameController } from '../session/GameController';
@@ -44,6 +45,7 @@ export class SudokuRound {
     this.hints = levelStock(session, 'hint');
     this.waveScope = session.roundScope.child();
     session.roundScope.after(0, () => session.playSound('appear'));
+    logSolution('🔢 [Sudoku Level Solution]', level.solution, level.boardSize);
   }
 
   /** Whether the keyboard reaches the board. Touches are kept away from it by the page. */

@@ -2,6 +2,7 @@ import { batch, computed, signal } from '@preact/signals';
 import { type EventName, logAnalyticsEvent } from '../../gateway/events';
 import { firstTime } from '../../ui/firstTime';
 import { vibrate } from '../../ui/sound/vibrate';
+import { logSolution } from '../kit/logSolution';
 import { Particles } from '../kit/particles';
 import { levelStock } from '../kit/tools';
 import { undo } from '../kit/undo';
@@ -59,6 +60,8 @@ export class VimzodokuRound {
     this.isFirstLevel = session.levelIndex === 0;
     session.roundScope.after(0, () => session.playSound('appear'));
     session.roundScope.after(400, () => this.highlightRules());
+    const solved = level.regions.map((region, cell) => (level.solution[cell] === 1 ? '👑' : region));
+    logSolution('👑 [Vimzodoku Level Solution]', solved, level.boardSize);
   }
 
   get acceptsMoves(): boolean {
