@@ -207,6 +207,11 @@ export class GameController {
     this.clock.start(this.scope, isPlayed, () => this.endByTime());
   }
 
+  /** Steps of the demonstration count from 1. */
+  noteTutorialStep(step: number): void {
+    this.services.log(this, { name: 'first_level_tutorial_viewed', step });
+  }
+
   // ---- What a round may ask and do
 
   /** Lives as long as the round on the board. */

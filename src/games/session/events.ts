@@ -139,6 +139,9 @@ export function logSessionEvent(session: GameController, event: SessionEvent): v
       log(event.name, within(session, move));
       break;
     }
+    case 'first_level_tutorial_viewed':
+      log(event.name, { game: session.game, step: event.step });
+      break;
     case 'score_calculating':
     case 'score_calculated':
       log(event.name, { ...pick(session, course), ...onPath(session) });

@@ -8,6 +8,8 @@ export type SessionEvent =
   | { name: 'round_started' | 'round_completed' | 'round_failed' }
   /** `roundData` is what the board looked like. */
   | { name: 'game_move'; isCorrect: boolean; roundData: unknown }
+  /** How far the player has come in a demonstration that leaves moves to them. */
+  | { name: 'first_level_tutorial_viewed'; step: number }
   | { name: 'score_calculating' | 'score_calculated' }
   | { name: 'life_lost' | 'game_failed' | 'view_time_up' | 'view_out_of_lives' };
 

@@ -16,6 +16,7 @@ export default defineGame<PuzzleLevel, WordPuzzleRound>({
     const { words, size } = round.level;
     const { cells } = words[0]!;
     const [first, ...rest] = cells;
+    round.session.noteTutorialStep(1);
     try {
       yield { wait: 600 };
       yield { point: 'wordPuzzleWord0', wait: 900 };
@@ -42,6 +43,7 @@ export default defineGame<PuzzleLevel, WordPuzzleRound>({
         point: `wordPuzzleWord${next}`,
         wait: 900,
       };
+      round.session.noteTutorialStep(next + 1);
       yield { until: () => round.state.value.found.length > found };
     }
   },

@@ -45,7 +45,7 @@ export class WordPuzzleRound {
   private run = 0;
 
   constructor(
-    private readonly session: GameController,
+    readonly session: GameController,
     readonly level: PuzzleLevel,
   ) {
     this.state = session.keep<PuzzleState>({ found: [] });
