@@ -64,6 +64,7 @@ async function takePicture(browser: Browser, sight: Sight, look: Look): Promise<
     await page.waitForLoadState('networkidle');
     // A busy machine may take its time.
     await page.locator(`[data-testid="page${sight.route}"] > *`).first().waitFor();
+    await page.getByTestId('loadingLevel').waitFor({ state: 'hidden' });
     if (onboardings.includes(sight)) {
       let place = 0;
       await walkThrough(page, async step => {
