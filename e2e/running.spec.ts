@@ -99,3 +99,29 @@ test('blocks that have left stay away after a reload, and a finger that slips co
   await expect.poll(async () => (await piece.boundingBox())!.x).toBeLessThan(x - width / 2);
   await expect(score).toHaveText('43');
 });
+
+test('a kept level that no longer fits its game begins anew', async ({ page }) => {
+  const running = {
+    launch: {},
+    levelIndex: played.length,
+    difficulty: 'easy',
+    savedAt: start,
+    version: app.version,
+  };
+  const misfits = {
+    towersOfHanoi: { level: { rods: [[1]] }, state: { rods: [[1]] } },
+    sudoku: { level: {} },
+  };
+  for (const [game, misfit] of Object.entries(misfits)) {
+    const snapshot = { levelId: game, tools: {}, score: 50, lives: 0, ...misfit };
+    const stored = {
+      'userInfoBox/levelStatus': { [game]: played },
+      'userInfoBox/runningLevel': { ...running, game, snapshot },
+    };
+    await open(page, { route: '/tabbar', stored });
+    await expect(page).toHaveURL(`/${game}`);
+    await expect(page.getByTestId('gameBoard')).toBeVisible();
+    await expect(page.getByTestId('score_key').locator('b')).toHaveText('0');
+    await expect(page.getByTestId('pausePage')).toBeHidden();
+  }
+});

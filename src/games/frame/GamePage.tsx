@@ -1,6 +1,6 @@
 import { type Signal, useSignal } from '@preact/signals';
 import type { ComponentChildren } from 'preact';
-import { useEffect } from 'preact/hooks';
+import { useEffect, useErrorBoundary } from 'preact/hooks';
 import { type GameId, gameIds } from '../../base/games';
 import { recordError } from '../../monitoring/log';
 import { type OpenPage, pop } from '../../navigation/navigator';
@@ -33,6 +33,17 @@ export default function GamePage({ page }: { page: OpenPage }) {
       },
     );
   };
+  /** A level that was kept by another build may not fit the boards of this one. */
+  const beginAnew = (error: unknown) => {
+    const session = play.peek()?.session.peek();
+    // Many parts of a board fail together.
+    if (!session) return;
+    if (!session.isRestored) throw error;
+    recordError(error, 'kept level');
+    session.scope.close();
+    play.value = undefined;
+    load();
+  };
   useEffect(() => {
     load();
     prepareSounds(game, detailsOf(game).sounds);
@@ -46,7 +57,7 @@ export default function GamePage({ page }: { page: OpenPage }) {
       {hasFailed.value ? (
         <LoadingFailure onRetry={load} onLeave={() => pop()} />
       ) : (
-        <Attempt play={play} page={page} />
+        <Attempt play={play} page={page} onFault={beginAnew} />
       )}
     </div>
   );
@@ -68,7 +79,14 @@ function Backdrop({ play, children }: { play: Signal<Play | undefined>; children
   );
 }
 
-function Attempt({ play, page }: { play: Signal<Play | undefined>; page: OpenPage }) {
+interface AttemptProps {
+  play: Signal<Play | undefined>;
+  page: OpenPage;
+  onFault: (error: unknown) => void;
+}
+
+function Attempt({ play, page, onFault }: AttemptProps) {
+  useErrorBoundary(onFault);
   if (!play.value) return <Waiting />;
   const session = play.value.session.value;
   return <LevelView key={session.levelId} play={play.value} session={session} page={page} />;

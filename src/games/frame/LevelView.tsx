@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { useEffect, useLayoutEffect, useMemo } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useMemo, useState } from 'preact/hooks';
 import { type OpenPage, pop } from '../../navigation/navigator';
 import { openPopups } from '../../ui/popups/stack';
 import type { GameController } from '../session/GameController';
@@ -26,6 +26,7 @@ interface Props {
 /** One attempt at a level. It reads no value of the session itself: each part draws its own changes. */
 export function LevelView({ play, session, page }: Props) {
   const pause = useMemo(() => new PauseMenu(play, session), []);
+  const [fault, setFault] = useState<unknown>();
   useLayoutEffect(() => {
     page.onBack = () => {
       if (session.rounds.hasFailedToLoad.peek()) return false;
@@ -36,8 +37,9 @@ export function LevelView({ play, session, page }: Props) {
   }, []);
   useEffect(() => {
     followInterruptions(session);
-    void begin(session);
+    begin(session).catch(setFault);
   }, []);
+  if (fault) throw fault;
   return (
     <>
       <TutorialShade session={session} />
