@@ -6,7 +6,8 @@ import {
   removeMonitoringLogEntries,
 } from './log';
 
-const lastEntry = () => JSON.stringify(monitoringLog.entries.value.at(-1));
+/** Without its time, whose digits may look like any secret. */
+const lastEntry = () => JSON.stringify({ ...monitoringLog.entries.value.at(-1), time: 0 });
 
 describe('the monitoring log', () => {
   beforeEach(() => {
