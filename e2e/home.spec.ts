@@ -1,5 +1,6 @@
 import { open } from './open';
 import { pathPlayedTo } from './path';
+import { keeps } from './store';
 import { expect, type Page, test } from './test';
 
 const openAt = (page: Page, stop: number) =>
@@ -72,6 +73,33 @@ test('past the very last stop the day still has its games', async ({ page }) => 
   await expect(page.getByTestId('pathEndCard')).toContainText('You’ve walked the whole path!');
   await page.getByTestId('pathEndContinueButton').click();
   await expect(page).toHaveURL(/gameIntro/);
+});
+
+test('who comes from an old version hears once of the new levels, and of the new points after them', async ({
+  page,
+}) => {
+  const levels = Array.from({ length: 12 }, (_, level) => ({ level, date: 1 }));
+  await open(page, {
+    route: '/tabbar',
+    stored: {
+      'userInfoBox/firstBuildVersion': '1.8.12',
+      'userInfoBox/levelStatus': { basicMath: levels },
+      'vimzoInfoBox/isVimzoIntroduceSeenKey': true,
+    },
+  });
+  const news = page.getByRole('heading', { name: 'New pictures to draw' });
+  await expect(news).toBeVisible();
+  // Not closed yet.
+  await page.reload();
+  await expect(news).toBeVisible();
+  await page.getByTestId('continueButton').click();
+  await expect(page).toHaveURL(/gameIntro/);
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Every point counts' })).toBeVisible();
+  await expect(page.getByText('Your points: 13,000')).toBeVisible();
+  await page.goBack();
+  await keeps(page, 'userInfoBox/isScoreMigrationSeen', true);
+  await keeps(page, 'userInfoBox/isNewDrawOneLineLevelsSeen', true);
 });
 
 test('the keyboard leads to the stop to play, and from there along the path', async ({ page }) => {

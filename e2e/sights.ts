@@ -323,6 +323,13 @@ export const sights: readonly Sight[] = [
     },
   },
   { name: 'wellDone', route: '/todayWellDone', isMoment: true },
+  { name: 'newLevels', route: '/newDrawOneLineLevels', isMoment: true },
+  {
+    name: 'newScores',
+    route: '/scoreMigration',
+    stored: playedBefore('basicMath', 12),
+    isMoment: true,
+  },
   { name: 'iqResult', route: '/iqTestResult', args: iqResult },
   {
     name: 'iqResultChart',

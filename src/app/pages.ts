@@ -22,6 +22,8 @@ interface PageEntry {
   accepts?(args: RouteArguments): boolean;
 }
 
+const news: PageEntry = { load: () => import('./news/NewsPage'), accepts: isMoment };
+
 /** The pages that are built. A named route without one leads home. */
 const pages: Partial<Record<RouteName, PageEntry>> = {
   '/tabbar': { load: withFeatures(loadTabBar) },
@@ -59,6 +61,8 @@ const pages: Partial<Record<RouteName, PageEntry>> = {
     load: () => import('../assessments/certificate/CertificatePage'),
     accepts: ({ iqScore }) => typeof iqScore === 'number',
   },
+  '/newDrawOneLineLevels': news,
+  '/scoreMigration': news,
   ...testersPage,
   ...gamePages(
     game => `/${game}`,

@@ -12,8 +12,8 @@ const home = ['app', 'app-shell', 'roadmap-path'];
 /** What the first island shares with others comes with it. What only others share does not. */
 const islands = 'roadmap-art-islands';
 
-/** Their pages use all there is, which is no reason for others to wait for it. */
-const testers = /\/src\/testers\//;
+/** Pages that hardly anybody opens: that they use something is no reason for others to wait for it. */
+const seldom = /\/src\/(?:app\/)?(testers|news)\//;
 
 /**
  * Which file a module goes into, so that what is used together is fetched together. Modules of one folder that are
@@ -24,7 +24,7 @@ export function chunkOf(id: string, modules: Modules): string {
   const folders = new Set<string>();
   const users = new Set([id]);
   for (const user of users) {
-    if (testers.test(user)) continue;
+    if (seldom.test(user)) continue;
     const { isEntry, dynamicImporters, importers } = modules.getModuleInfo(user)!;
     if (isEntry) return 'first';
     if (dynamicImporters.length > 0) folders.add(folderOf(user));
@@ -35,7 +35,7 @@ export function chunkOf(id: string, modules: Modules): string {
     // Whether other onboardings use it too changes nothing for those who meet this one.
     return folderOf(id).startsWith(firstView) ? firstView : 'onboarding-engine';
   }
-  if (folders.size === 0) return 'testers';
+  if (folders.size === 0) return id.match(seldom)?.[1] ?? 'testers';
   // Onboardings show something of everything, which moves nothing away from those who use it every day.
   const daily = [...folders].filter(folder => !folder.startsWith('onboarding-'));
   const around = (daily.length > 0 ? daily : [...folders]).reduce(commonStart);

@@ -26,6 +26,7 @@ import {
 } from '../../streaks/model/streak';
 import { nextTodayGame } from '../../today/plan';
 import { leaderboardTooltip, vimzodokuTooltip } from '../shell/tooltips';
+import { newLevels, newScores } from './news';
 import type { HomeStep } from './queue';
 import { runningLevel } from './runningLevel';
 import { forcedUpdate, softUpdate } from './update';
@@ -154,6 +155,8 @@ export const homeSteps: readonly HomeStep[] = [
   islandFeast,
   firstVisit,
   vimzoFamily,
+  newLevels,
+  newScores,
   reminderOffer,
   testInvitation,
   softUpdate,

@@ -31,6 +31,7 @@ export class Demonstration {
     private readonly definition: GameDefinition,
     private readonly scope: Scope,
     private readonly firstLook = 500,
+    private readonly levelIndex = 0,
   ) {}
 
   async play(): Promise<void> {
@@ -55,19 +56,20 @@ export class Demonstration {
   }
 
   private loadLevel(): Promise<unknown> {
-    const { game, seed: ownSeed } = this.definition;
-    const place = { difficulty: 'easy', level: 0, round: 0, language: language.peek() } as const;
-    return takeLevel(game, makeRequest(game, { ...place, seed: ownSeed?.(0, 0, 0) ?? seed }));
+    const { levelIndex: level, definition } = this;
+    const { game, seed: ownSeed } = definition;
+    const place = { difficulty: 'easy', level, round: 0, language: language.peek() } as const;
+    return takeLevel(game, makeRequest(game, { ...place, seed: ownSeed?.(level, 0, 0) ?? seed }));
   }
 
   private openSession(level: unknown): GameController {
-    const { definition, scope } = this;
+    const { definition, scope, levelIndex } = this;
     return new GameController({
       definition,
       launch: readLaunch({}),
-      levelIndex: 0,
+      levelIndex,
       difficulty: 'easy',
-      rules: { ...readRules(definition, 'easy', 0), timeLimit: undefined },
+      rules: { ...readRules(definition, 'easy', levelIndex), timeLimit: undefined },
       services: servicesOf(level),
       pageScope: scope,
     });

@@ -13,6 +13,8 @@ import css from './Preview.module.css';
 
 interface Props {
   game: GameId;
+  /** Counted from 0. By itself the first one. */
+  level?: number;
   /** Shows what a solved level leaves behind. */
   isSolved?: boolean;
   /** The board is there. */
@@ -42,9 +44,9 @@ interface PlayedProps extends Omit<Props, 'game'> {
   definition: GameDefinition;
 }
 
-function Played({ definition, isSolved, onReady }: PlayedProps) {
+function Played({ definition, level, isSolved, onReady }: PlayedProps) {
   const scope = useScope();
-  const demonstration = useMemo(() => new Demonstration(definition, scope, 0), []);
+  const demonstration = useMemo(() => new Demonstration(definition, scope, 0, level), []);
   useEffect(() => {
     demonstration.play().catch(error => recordError(error, 'preview'));
   }, []);

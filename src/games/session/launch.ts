@@ -14,6 +14,7 @@ export const sourceNames = {
   games: 'games',
   roadmap: 'roadmap',
   topButton: 'topButton',
+  newLevels: 'newLevels',
 } as const;
 
 export type GameSource = keyof typeof sourceNames;

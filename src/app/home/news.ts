@@ -1,0 +1,29 @@
+import { asBoolean } from '../../base/read';
+import { isVersionBelow } from '../../base/version';
+import { firstBuildVersion } from '../../data/firstStart';
+import { levelStatus } from '../../data/levelStatus';
+import { stored } from '../../data/store';
+import { push } from '../../navigation/navigator';
+import type { RouteName } from '../../navigation/routes';
+import type { HomeStep } from './queue';
+
+/** Tells once what a version has brought, to those who were here before it. Until it was closed, it comes again. */
+function news(route: RouteName, version: string, seenKey: string, concernsUser = () => true): HomeStep {
+  const isSeen = stored('userInfoBox', seenKey, false, asBoolean);
+  return {
+    isDue: () => isVersionBelow(firstBuildVersion.value, version) && !isSeen.value && concernsUser(),
+    async open() {
+      await push(route);
+      isSeen.set(true);
+    },
+  };
+}
+
+export const newLevels = news('/newDrawOneLineLevels', '1.9.0', 'isNewDrawOneLineLevelsSeen');
+
+/** For those who have won levels, none of which earned points of its own. */
+export const newScores = news('/scoreMigration', '2.2.0', 'isScoreMigrationSeen', () => {
+  const levels = Object.values(levelStatus.value).flat();
+  const scores = levels.map(({ results }) => results?.scoreV2);
+  return scores.includes(undefined) && !scores.some(Boolean);
+});

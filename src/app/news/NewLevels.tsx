@@ -1,0 +1,46 @@
+import { useEffect } from 'preact/hooks';
+import type { Scope } from '../../base/scope';
+import { t } from '../../data/texts';
+import Preview from '../../games/howToPlay/Preview';
+import { openGame } from '../../games/openGame';
+import { GameScene } from '../../games/scene/GameScene';
+import { logAnalyticsEvent } from '../../gateway/events';
+import { popUntil } from '../../navigation/navigator';
+import { Presentation } from '../../roadmap/vimzos/Presentation';
+import css from './NewLevels.module.css';
+
+const eventPage = { page: 'singleLineNewLevels' };
+
+/** One of the last ones: new to whoever meets this page. */
+const shownLevel = 51;
+
+/** There is more to draw in one line. `scope` ends with the page. */
+export function NewLevels({ scope }: { scope: Scope }) {
+  useEffect(() => {
+    logAnalyticsEvent('new_levels_viewed');
+    scope.add(() => logAnalyticsEvent('new_levels_closed'));
+  }, []);
+  return (
+    <Presentation
+      stage={
+        <div class={css.stage}>
+          <GameScene game="drawOneLine" />
+          <Preview game="drawOneLine" level={shownLevel} isSolved />
+        </div>
+      }
+      buttonLabel={t('todayScreenStartPlaying')}
+      onClose={() => {
+        logAnalyticsEvent('click_close', {}, eventPage);
+        popUntil('/tabbar');
+      }}
+      onContinue={() => {
+        logAnalyticsEvent('click_continue', {}, eventPage);
+        popUntil('/tabbar');
+        openGame('drawOneLine', 'newLevels');
+      }}
+    >
+      <h1>{t('newDrawOneLineLevelsTitle')}</h1>
+      <p>{t('newDrawOneLineLevelsSubtitle')}</p>
+    </Presentation>
+  );
+}
