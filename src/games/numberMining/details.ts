@@ -3,7 +3,7 @@ import type { GameDetails } from '../details';
 export default {
   trains: { intenseFocus: 2, widerAwareness: 3 },
   voice: { body: 'kalimba', step: 0 },
-  sounds: ['appear', 'correct', 'disappear', 'wrong', 'note'],
+  sounds: ['appear', 'correct', 'wrong', 'note'],
   difficultyWeights: { groupability: 1 },
   seconds: [
     [0, 60],

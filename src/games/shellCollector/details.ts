@@ -3,7 +3,7 @@ import type { GameDetails } from '../details';
 export default {
   trains: { workingMemory: 2, visualMemory: 3 },
   voice: { body: 'glass', step: 0 },
-  sounds: ['appear', 'correct', 'disappear', 'wrong', 'note'],
+  sounds: ['appear', 'correct', 'wrong', 'note'],
   difficultyControlParams: { growthRate: 0.001, wavelength: 991, amplitude: 0.03 },
   difficultyWeights: { groupability: 0.6, equality: 0.4 },
   seconds: [

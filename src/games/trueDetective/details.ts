@@ -3,7 +3,7 @@ import type { GameDetails } from '../details';
 export default {
   trains: { intenseFocus: 2, visualProcessing: 3 },
   voice: { body: 'harp', step: 0 },
-  sounds: ['appear', 'correct', 'disappear', 'wrong'],
+  sounds: ['appear', 'correct', 'wrong'],
   difficultyWeights: { groupability: 1 },
   difficultyRanges: { easy: [0.2, 0.3], medium: [0.3, 0.6], hard: [0.6, 1] },
   seconds: [
