@@ -9,6 +9,7 @@ import type { Option, Step, StepViewProps } from '../../engine/steps';
 import { age } from '../../questions/age';
 import { dailyGoals } from '../../questions/dailyGoals';
 import { type Asked, answersTo, staysHere } from './answers';
+import { Title } from './Title';
 import css from './Told.module.css';
 
 interface Section {
@@ -34,9 +35,7 @@ export function Told({ flow, asked }: StepViewProps & { asked: Asked }) {
   const shown = isTold ? sections.filter(({ asked }) => answersTo(flow, asked).length > 0) : wishes;
   return (
     <>
-      <h2 class={css.title}>
-        {t(isTold ? 'personalizedLoadingSummaryTitle' : 'personalizedLoadingSuggestions')}
-      </h2>
+      <Title text={isTold ? 'personalizedLoadingSummaryTitle' : 'personalizedLoadingSuggestions'} />
       {isTold && shown.every(({ asked }) => staysHere(flow, asked)) && (
         <p class={css.stay}>
           <Icon name="lock" />

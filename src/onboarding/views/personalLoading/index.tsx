@@ -10,6 +10,7 @@ import type { Step, StepViewProps } from '../../engine/steps';
 import type { Asked } from './answers';
 import css from './index.module.css';
 import { Ring } from './Ring';
+import { Title } from './Title';
 
 const load = () => import('./cards');
 const card = (name: 'Fans' | 'Day' | 'Weeks') =>
@@ -42,7 +43,7 @@ function PersonalLoading({ flow, step, cards }: StepViewProps & { cards: readonl
     <div class={css.page}>
       <Ring time={time} totalTime={totalTime} step={step} />
       <div key={index.value} class={css.card}>
-        {title && !isReady.value && <h2 class={css.title}>{t(title)}</h2>}
+        {title && !isReady.value && <Title text={title} class={css.title} />}
         <Content flow={flow} step={step} />
       </div>
       {isReady.value ? (
