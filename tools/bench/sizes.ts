@@ -5,6 +5,7 @@ import type { Page } from '@playwright/test';
 import { open } from '../../e2e/open';
 import { gameIds } from '../../src/base/games';
 import { runApp } from '../app';
+import { openNetwork } from '../network';
 import { noteFirstView } from '../slowPage';
 
 const folder = 'dist/built';
@@ -38,18 +39,23 @@ export async function measure(): Promise<void> {
   }
 }
 
-/** The scripts that were asked for before the view was there. What comes behind it holds nobody up. */
+/** Longer than a view takes to be drawn, so that what is only asked for beside it comes after it. */
+const roundTrip = 200;
+
+/** The scripts that had come when the view was there: it waits for them, and for no other. */
 async function scriptsUntil(view: string, enter: (page: Page, address: string) => Promise<unknown>) {
-  const { address, browser } = await runApp();
+  const { address: server, browser } = await runApp();
+  const { address } = await openNetwork(server, { roundTrip, rate: Number.POSITIVE_INFINITY });
   const page = await browser.newPage({ serviceWorkers: 'block' });
   const firstView = await noteFirstView(page, view);
   await enter(page, address);
   const files = await page.evaluate(
-    time =>
-      performance
-        .getEntriesByType('resource')
-        .filter(({ name, startTime }) => name.endsWith('.js') && startTime < time)
-        .map(({ name }) => name),
+    time => {
+      const entries = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+      // Those of workers have another initiator.
+      const scripts = entries.filter(({ initiatorType }) => initiatorType === 'script');
+      return scripts.filter(({ responseEnd }) => responseEnd < time).map(({ name }) => name);
+    },
     await firstView(),
   );
   await page.close();
