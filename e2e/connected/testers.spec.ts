@@ -53,6 +53,19 @@ async function shake(page: Page): Promise<void> {
   }
 }
 
+test('a tester sees what users of old versions are told', async ({ page }) => {
+  for (const [row, title] of [
+    ['News of levels', 'New pictures to draw'],
+    ['News of points', 'Every point counts'],
+  ] as const) {
+    await open(page, { route: '/testers', stored: isTester });
+    await inRoom(page, row).click();
+    await expect(page.getByRole('heading', { name: title })).toBeVisible();
+    await page.getByTestId('closeButton').click();
+    await expect(page.getByTestId('today')).toBeVisible();
+  }
+});
+
 for (const game of ['sudoku', 'basicMath', 'arrowAway', 'smoothie']) {
   test(`a tester jumps to a level of ${game} and has it solved`, async ({ page }) => {
     await open(page, { route: '/testers', stored: isTester });

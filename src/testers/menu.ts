@@ -20,6 +20,8 @@ export const rows: readonly Row[] = [
   { group: 'Look', name: 'Language', run: () => push('/languages') },
   { group: 'Look', name: 'Popups', run: view('popups') },
   { group: 'Look', name: 'Pictures', run: view('art') },
+  { group: 'Look', name: 'News of levels', run: () => push('/newDrawOneLineLevels') },
+  { group: 'Look', name: 'News of points', run: () => push('/scoreMigration') },
   ...dataRows,
   { group: 'Room', name: 'A button above all pages', run: toggleFloatingButton },
   ...(import.meta.env.DEV
