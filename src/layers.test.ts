@@ -37,6 +37,7 @@ const layers = [
   'dailyTasks',
   'today/screen',
   'roadmap',
+  'copies',
   'profile',
   'progress',
   'leaderboard',

@@ -15,7 +15,6 @@ import { homeGames } from '../games/frame/onward';
 import { pathDetails } from '../games/session/pathDetails';
 import { loadNotifications, reminderWish } from '../notifications/wish';
 import { bundlePlace, logPathStep } from '../roadmap/model/bundleEvents';
-import { followCloud, noCloud } from '../roadmap/model/cloud';
 import { prepareRoadmap } from '../roadmap/model/prepare';
 import { pathWin } from '../roadmap/model/progress';
 import { roadmap } from '../roadmap/model/roadmap';
@@ -36,7 +35,6 @@ export function startFeatures(): void {
   testFacts.questionCount = test => (isIqTest(test) ? testCatalogInfo[test].questions : 0);
   testFacts.isTaken = test => testStatus.peek()[test] !== undefined;
   prepareRoadmap();
-  void followCloud(new Scope(), noCloud);
   effect(() => {
     const day = today.value;
     const hasTasks = dailyTaskParams.value.isActive;

@@ -46,12 +46,14 @@ const readLevelStatus: Reader<LevelStatus> = value => {
   return { level: asCount(value.level) ?? 0, date, day, results: readResult(value.results) };
 };
 
+export const readLevels = mapOf(gameIds, listOf(readLevelStatus));
+
 /** The finished levels of every game, in the order of finishing. */
 export const levelStatus = stored(
   'userInfoBox',
   'levelStatus',
   {} as Partial<Record<GameId, LevelStatus[]>>,
-  mapOf(gameIds, listOf(readLevelStatus)),
+  readLevels,
 );
 
 export function playedLevelsOfGame(game: GameId): readonly LevelStatus[] {

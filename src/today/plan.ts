@@ -36,7 +36,7 @@ function comesByChance(game: GameId): boolean {
 }
 
 /** The games of a day. Once kept they stay, whatever the path says by then. */
-const planOf = (read: Read, day: Day): Plan => read(plans)[dayNumber(day)] ?? filledUp(read, day, []);
+export const planOf = (read: Read, day: Day): Plan => read(plans)[dayNumber(day)] ?? filledUp(read, day, []);
 
 /**
  * Cuts the day's plan from the path where there is none yet, and counts the day once all of its games are won. Comes
@@ -50,7 +50,7 @@ export function keepDay(entries: Entries, { day }: { day: Day }): void {
   countDay(entries, day);
 }
 
-function setPlan(entries: Entries, day: Day, plan: Plan): void {
+export function setPlan(entries: Entries, day: Day, plan: Plan): void {
   entries.set(plans, { ...entries.get(plans), [dayNumber(day)]: plan });
   countDay(entries, day);
 }
@@ -85,7 +85,7 @@ function gamesByChance(read: Read, day: Day, plan: Plan): Plan {
   return [...free.filter(isNew), ...others].slice(0, gamesPerDay - plan.length);
 }
 
-const isGameDoneOn = (read: Read, game: GameId, day: Day): boolean =>
+export const isGameDoneOn = (read: Read, game: GameId, day: Day): boolean =>
   read(levelStatus)[game]?.some(level => level.day === day) ?? false;
 
 /** The games of a day that need no more playing. Once the day counts, that is all of them. */

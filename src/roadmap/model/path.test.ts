@@ -1,11 +1,9 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { gameIds } from '../../base/games';
-import { Scope } from '../../base/scope';
 import { applyDocument } from '../../config/document';
 import { levelStatus } from '../../data/levelStatus';
 import { storageReports, storageState } from '../../data/store';
 import { type RoadmapBundleModel, readBundle, roadmapLevels, vimzoTypes } from './bundle';
-import { followCloud, type RoadmapCloud, type RoadmapCopy } from './cloud';
 import {
   currentBundleIndex,
   levelBundles,
@@ -213,24 +211,6 @@ describe('the path on this device', () => {
     currentBundleIndex.set(start + 189);
     const beside = above.filter(vimzoBeside);
     expect(beside.map(roadmap.isVimzoWon)).toEqual(beside.map((_, i) => i >= 14));
-  });
-
-  it('comes back on a new device, and is not written over while the cloud is out of reach', async () => {
-    const played = generateRoadmap(recipe)
-      .slice(0, 5)
-      .map(bundle => ({ ...bundle, completedGames: bundle.games, bundleEarnedScore: 9 }));
-    const saved: RoadmapCopy[] = [];
-    const cloud: RoadmapCloud = {
-      load: () => Promise.reject(new Error('offline')),
-      save: async copy => void saved.push(copy),
-    };
-    prepareRoadmap();
-    await followCloud(new Scope(), cloud);
-    expect([currentBundleIndex.value, saved.length]).toEqual([0, 0]);
-    cloud.load = async () => ({ bundles: played, currentBundleIndex: 5 });
-    await followCloud(new Scope(), cloud);
-    expect([roadmap.current.value!.bundleGlobalIndex, roadmap.score.value]).toEqual([5, 45]);
-    expect(saved.map(copy => copy.currentBundleIndex)).toEqual([5]);
   });
 });
 

@@ -43,8 +43,12 @@ function isWhole(read: Read): boolean {
 }
 
 function fillRoadmap(entries: Entries): void {
+  if (!isWhole(within(entries))) layRoadmap(entries);
+}
+
+/** Lays the whole path anew around what is known of it. */
+export function layRoadmap(entries: Entries): void {
   const read = within(entries);
-  if (isWhole(read)) return;
   const known = new Map(
     roadmapLevels
       .flatMap(level => read(levelBundles(level)))

@@ -113,6 +113,12 @@ function bringGamesBack(entries: Entries, { bundleGlobalIndex: index }: RoadmapB
   );
 }
 
+/** Takes all tests off the path that is still to come. The next start arranges them anew. */
+export function clearTests(entries: Entries): void {
+  const read = within(entries);
+  for (const bundle of testBundles(read, read(currentBundleIndex))) bringGamesBack(entries, bundle);
+}
+
 /** Takes the parts of a test off the path from a place on. Other tests move up. */
 export function dropTest(entries: Entries, test: string, from: number): void {
   const later = testBundles(within(entries), from);

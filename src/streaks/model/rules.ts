@@ -38,10 +38,11 @@ export function streakOn(today: Day, record: StreakRecord): Streak {
   const frozen = new Set(record.frozen.filter(day => day <= today));
   const last = latest(played);
   const missed = last === undefined ? [] : daysAfter(last, today);
+  const open = missed.filter(day => !frozen.has(day));
   const held = Math.max(0, freezesAtStart - frozen.size);
   // Too few freezes are spent all the same.
-  for (const day of missed.slice(0, held)) frozen.add(day);
-  const isLost = missed.length > held;
+  for (const day of open.slice(0, held)) frozen.add(day);
+  const isLost = open.length > held;
   const days = new Set<Day>();
   const counts = (day: Day) => played.has(day) || frozen.has(day);
   for (let day = isLost ? undefined : last; day !== undefined; ) {
@@ -54,7 +55,7 @@ export function streakOn(today: Day, record: StreakRecord): Streak {
     length: days.size,
     days,
     frozen,
-    freezes: Math.max(0, held - missed.length),
+    freezes: Math.max(0, held - open.length),
     goal: record.goal && isUnderWay(record.goal, days, today) ? record.goal : undefined,
     isTodayDone: played.has(today),
   };

@@ -26,7 +26,7 @@ const streakGoal = stored('streakBox', 'streakGoal', 0, asCount);
 const selectedGoalOption = stored('streakBox', 'selectedGoalOption', 0, asCount);
 const streakGoalDate = stored('streakBox', 'streakGoalDate', '', asText);
 
-function readRecord(read: Read): StreakRecord {
+export function streakRecordIn(read: Read): StreakRecord {
   const [length, start] = [read(streakGoal), asDay(read(streakGoalDate))];
   const badge = streakGoalBadges[read(selectedGoalOption)] ?? 'gold';
   return {
@@ -34,6 +34,12 @@ function readRecord(read: Read): StreakRecord {
     frozen: read(freezedStreakDates),
     goal: length > 0 && start ? { days: length, badge, start } : undefined,
   };
+}
+
+export function keepRecord(entries: Entries, { played, frozen, goal }: StreakRecord): void {
+  entries.set(streakDates, [...played]);
+  entries.set(freezedStreakDates, [...frozen]);
+  keepGoal(entries, goal);
 }
 
 export function keepGoal(entries: Entries, goal: StreakGoal | undefined): void {
@@ -51,10 +57,7 @@ export const isDayPlayed = (read: Read, day: Day): boolean => read(streakDates).
 
 /** Adds a day whose games are all played, which is then celebrated at home. */
 export function addDayPlayed(entries: Entries, day: Day): void {
-  const { played, frozen, goal } = withDayPlayed(day, readRecord(within(entries)));
-  entries.set(streakDates, [...played]);
-  entries.set(freezedStreakDates, [...frozen]);
-  keepGoal(entries, goal);
+  keepRecord(entries, withDayPlayed(day, streakRecordIn(within(entries))));
   entries.set(xDayStreakPending, day);
 }
 
@@ -63,7 +66,7 @@ const lossesSeenOn = stored('streakBox', 'lossesSeenOn', undefined, asDay);
 
 /** What was lost since the last look, each thing once. The streak itself doesn't change by it. */
 export function noteLosses(entries: Entries, { day }: { day: Day }): Losses {
-  const record = readRecord(within(entries));
+  const record = streakRecordIn(within(entries));
   const seen = entries.get(lossesSeenOn) ?? record.played.at(-1) ?? day;
   // On a flight yesterday comes again. After it there is nothing new to tell.
   if (daysBetween(day, seen) === 1) return {};
@@ -72,7 +75,7 @@ export function noteLosses(entries: Entries, { day }: { day: Day }): Losses {
 }
 
 /** All days ever played and frozen, for the calendar. */
-export const streakRecord = computed(() => readRecord(live));
+export const streakRecord = computed(() => streakRecordIn(live));
 
 /** The streak as it stands today. */
 export const streak = computed(() => streakOn(today.value, streakRecord.value));

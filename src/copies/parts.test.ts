@@ -1,0 +1,170 @@
+import { expect, it } from 'vitest';
+import { addDays, type Day } from '../base/clock';
+import { type GameId, gameIds } from '../base/games';
+import { createRandom, type Random } from '../base/random';
+import { userId } from '../data/firstStart';
+import { type LevelStatus, levelStatus } from '../data/levelStatus';
+import { type Entries, type Stored, stored, within } from '../data/store';
+import type { RoadmapBundleModel } from '../roadmap/model/bundle';
+import { currentBundle, currentBundleIndex, putBundle, segmentStartIndex } from '../roadmap/model/entries';
+import { layRoadmap } from '../roadmap/model/prepare';
+import { pathWin } from '../roadmap/model/progress';
+import { openGamesOf } from '../roadmap/model/rules';
+import { goalsAhead, streakOn } from '../streaks/model/rules';
+import { keepGoal, streakRecordIn } from '../streaks/model/streak';
+import { doneGamesOf, keepDay, planOf } from '../today/plan';
+import { type Copy, joinCopy, writeCopy } from './parts';
+
+const today = '2026-12-30';
+
+type Figures = Device['figures'];
+
+/** What one device has in its store. */
+class Device implements Entries {
+  private readonly values = new Map<unknown, unknown>();
+
+  constructor(
+    readonly user: string,
+    islandStart = 0,
+  ) {
+    this.set(userId, user);
+    this.set(segmentStartIndex, islandStart);
+    layRoadmap(this);
+  }
+
+  get<T>(entry: Stored<T>): T {
+    return this.values.has(entry) ? (this.values.get(entry) as T) : entry.readRaw(undefined);
+  }
+
+  set<T>(entry: Stored<T>, value: T): void {
+    this.values.set(entry, value);
+  }
+
+  win(game: GameId, day: Day, time = 12): void {
+    const date = Date.parse(`${day}T${time}:00`) + this.user.length;
+    const status = this.get(levelStatus);
+    const level = {
+      level: status[game]?.length ?? 0,
+      date,
+      day,
+      results: { scoreV2: date % 7, time: date % 97 },
+    };
+    this.set(levelStatus, { ...status, [game]: [...(status[game] ?? []), level] });
+    keepDay(this, { day });
+    pathWin(this, { game, day, time: date, source: 'games' });
+  }
+
+  /** A life of some weeks, with missed days, goals and games won aside from the path. */
+  live(random: Random, weeks: number): this {
+    const diligence = random.pick([0.3, 0.9, 1]);
+    for (let count = 7 * weeks; count >= 0; count--) {
+      const day = addDays(today, -count);
+      if (random.next() > diligence) continue;
+      const record = streakRecordIn(within(this));
+      if (!record.goal) keepGoal(this, random.pick(goalsAhead(day, streakOn(day, record))));
+      for (let hour = 10 + random.int(4); hour < 17; hour++) {
+        const next = openGamesOf(this.stop)[0]!;
+        this.win(random.next() < 0.8 ? next : random.pick(gameIds), day, hour);
+      }
+    }
+    return this;
+  }
+
+  get stop(): RoadmapBundleModel {
+    return currentBundle(within(this))!;
+  }
+
+  get copy(): Copy {
+    return JSON.parse(JSON.stringify(writeCopy(within(this), today)));
+  }
+
+  takeOver(...copies: Copy[]): this {
+    for (const copy of copies) joinCopy(this, copy, today);
+    return this;
+  }
+
+  clone(): Device {
+    const other = new Device(this.user);
+    for (const [entry, value] of this.values) other.values.set(entry, value);
+    return other;
+  }
+
+  get figures() {
+    const read = within(this);
+    const wins = Object.values(read(levelStatus)).flat();
+    const { scores } = this.copy.path as { scores: number[] };
+    const { length, isTodayDone } = streakOn(today, streakRecordIn(read));
+    const sum = (numbers: (number | undefined)[]) =>
+      numbers.reduce<number>((all, each) => all + (each ?? 0), 0);
+    return {
+      wins: wins.length,
+      points: sum(wins.map(win => win.results?.scoreV2)),
+      stop: read(currentBundleIndex),
+      pathPoints: sum(scores),
+      streak: length,
+      isTodayDone: Number(isTodayDone),
+      daysPlayed: streakRecordIn(read).played.length,
+      doneToday: doneGamesOf(read, today).length,
+    };
+  }
+}
+
+it('devices that take over from each other end alike, in any order, and none has less than before', () => {
+  const random = createRandom(12);
+  for (let round = 0; round < 15; round++) {
+    const devices = ['ada', 'bo', 'cy'].map(user => new Device(user).live(random, random.int(9)));
+    const [ada, bo, cy] = devices.map(device => device.copy) as [Copy, Copy, Copy];
+    const [joined, second, third] = devices.map(device => device.clone()) as [Device, Device, Device];
+    joined.takeOver(bo, cy);
+    expect(second.takeOver(cy, ada, cy).copy).toEqual(joined.copy);
+    expect(third.takeOver(devices[1]!.clone().takeOver(ada).copy).copy).toEqual(joined.copy);
+    expect(joined.clone().takeOver(joined.copy, ada).copy).toEqual(joined.copy);
+    for (const { figures } of devices) {
+      const lost = Object.entries(figures).filter(
+        ([name, was]) => joined.figures[name as keyof Figures] < was,
+      );
+      expect(lost).toEqual([]);
+    }
+  }
+});
+
+it('goes on in the middle of a day, at the same stop and with the same games', () => {
+  const phone = new Device('phone').live(createRandom(1), 2);
+  while (openGamesOf(phone.stop).length !== 1) phone.win(openGamesOf(phone.stop)[0]!, today);
+  const tablet = new Device('tablet').takeOver(phone.copy);
+  expect([tablet.stop.games, openGamesOf(tablet.stop)]).toEqual([phone.stop.games, openGamesOf(phone.stop)]);
+  expect(planOf(within(tablet), today)).toEqual(planOf(within(phone), today));
+  expect(tablet.figures).toEqual(phone.figures);
+});
+
+it('brings the islands along from where they began', () => {
+  const old = new Device('old', 64);
+  old.set(currentBundleIndex, 90);
+  const young = new Device('young').takeOver(old.copy);
+  expect([young.stop.segmentType, young.stop.bundleIndexWithinSegment]).toEqual(['tribalJungle', 5]);
+});
+
+it('a part that is damaged costs only itself', () => {
+  const phone = new Device('phone').live(createRandom(2), 3);
+  const { levels: _, ...rest } = phone.copy;
+  const tablet = new Device('tablet').takeOver({ ...rest, path: { stop: 'far' }, levels: 7 });
+  expect(tablet.figures).toMatchObject({ wins: 0, stop: 0, daysPlayed: phone.figures.daysPlayed });
+});
+
+it('nothing private is in a copy', () => {
+  const device = new Device('4be1-user').live(createRandom(3), 1);
+  const secret = 'burnout';
+  const keep = (key: string) =>
+    device.set(
+      stored<unknown>('userInfoBox', key, undefined, value => value),
+      { secret },
+    );
+  for (const key of ['testStatus', 'testResults', 'profile', 'userName', 'begunOnboarding']) keep(key);
+  const status = device.get(levelStatus);
+  const [game, levels] = Object.entries(status)[0]! as [GameId, LevelStatus[]];
+  const told = levels.map(level => ({ ...level, secret, results: { ...level.results, answers: secret } }));
+  device.set(levelStatus, { ...status, [game]: told });
+  const { stop } = device;
+  putBundle(device, { ...stop, id: `${secret}_1`, games: [], completedGames: [], testBundleType: secret });
+  expect(JSON.stringify(device.copy)).not.toMatch(/burnout|4be1/);
+});

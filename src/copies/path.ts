@@ -1,0 +1,85 @@
+import { type GameId, gameIds } from '../base/games';
+import { asCount, isRecord, type Reader } from '../base/read';
+import { every, namesOf } from '../config/records';
+import { type Entries, type Read, within } from '../data/store';
+import {
+  bundleAt,
+  bundlesBetween,
+  currentBundleIndex,
+  putBundle,
+  roadmapTotalBundleCount,
+  segmentStartIndex,
+} from '../roadmap/model/entries';
+import { layRoadmap } from '../roadmap/model/prepare';
+import { clearTests } from '../roadmap/model/testBundles';
+import type { CopyPart } from './part';
+
+/** How far somebody has come. The stops ahead are every device's own. */
+interface Place {
+  /** Where the islands begin. */
+  start: number | undefined;
+  /** The stop to play. */
+  stop: number;
+  /** Its games, and those that are won. None where it asks a part of a test. */
+  games: readonly GameId[];
+  done: readonly GameId[];
+  /** What each stop has earned, up to this one. */
+  scores: readonly number[];
+}
+
+const readGames = namesOf(gameIds);
+
+const readPlace: Reader<Place> = value => {
+  if (!isRecord(value)) return undefined;
+  const [stop, scores] = [asCount(value.stop), every(asCount)(value.scores)];
+  if (stop === undefined || !scores) return undefined;
+  const [games, done] = [readGames(value.games) ?? [], readGames(value.done) ?? []];
+  return { start: asCount(value.start), stop, games, done, scores };
+};
+
+/** Who has come further leads; what the stops have earned is never less than on either device. */
+export const path: CopyPart<Place> = {
+  write: placeIn,
+  read: readPlace,
+  join(entries, theirs) {
+    const read = within(entries);
+    const isAhead = isFurther(theirs, placeIn(read));
+    if (isAhead) moveTo(entries, theirs);
+    for (const bundle of bundlesBetween(read, 0, read(currentBundleIndex) + 1)) {
+      const earned = theirs.scores[bundle.bundleGlobalIndex] ?? 0;
+      if (earned > (bundle.bundleEarnedScore ?? 0))
+        putBundle(entries, { ...bundle, bundleEarnedScore: earned });
+    }
+  },
+};
+
+function placeIn(read: Read): Place {
+  const stop = read(currentBundleIndex);
+  const bundles = bundlesBetween(read, 0, stop + 1);
+  const { games = [], completedGames: done = [] } = bundles[stop] ?? {};
+  const scores = bundles.map(bundle => bundle.bundleEarnedScore ?? 0);
+  return { start: read(segmentStartIndex), stop, games, done, scores };
+}
+
+/** Of two that have come equally far always the same one leads. */
+function isFurther(one: Place, other: Place): boolean {
+  const ahead = one.stop - other.stop || one.done.length - other.done.length;
+  const nameOf = ({ games, done, start }: Place) => JSON.stringify([games, done, start]);
+  return ahead === 0 ? nameOf(one) > nameOf(other) : ahead > 0;
+}
+
+function moveTo(entries: Entries, { start, stop, games, done }: Place): void {
+  const read = within(entries);
+  const from = read(currentBundleIndex);
+  clearTests(entries);
+  const hasOtherIslands = start !== undefined && start !== read(segmentStartIndex);
+  if (hasOtherIslands) entries.set(segmentStartIndex, start);
+  if (hasOtherIslands || read(roadmapTotalBundleCount) <= stop) layRoadmap(entries);
+  for (const bundle of bundlesBetween(read, from, stop)) {
+    putBundle(entries, { ...bundle, completedGames: bundle.games });
+  }
+  const reached = bundleAt(read, stop);
+  if (!reached) return;
+  entries.set(currentBundleIndex, stop);
+  if (games.length > 0) putBundle(entries, { ...reached, games, completedGames: done });
+}

@@ -1,0 +1,56 @@
+import { asDay, type Day } from '../base/clock';
+import { asCount, isRecord, listOf, oneOf, type Reader } from '../base/read';
+import { within } from '../data/store';
+import { type StreakGoal, type StreakRecord, streakGoalBadges, streakOn } from '../streaks/model/rules';
+import { keepRecord, streakRecordIn } from '../streaks/model/streak';
+import type { CopyPart } from './part';
+
+const readGoal: Reader<StreakGoal> = value => {
+  if (!isRecord(value)) return undefined;
+  const [days, badge, start] = [
+    asCount(value.days),
+    oneOf(streakGoalBadges)(value.badge),
+    asDay(value.start),
+  ];
+  return days && badge && start ? { days, badge, start } : undefined;
+};
+
+const readRecord: Reader<StreakRecord> = value => {
+  if (!isRecord(value)) return undefined;
+  const [played, frozen] = [value.played, value.frozen].map(days => listOf(asDay)(days) ?? []);
+  return { played: played!, frozen: frozen!, goal: readGoal(value.goal) };
+};
+
+/** The days played and frozen, and the goal. */
+export const streak: CopyPart<StreakRecord> = {
+  write: streakRecordIn,
+  read: readRecord,
+  join(entries, theirs, day) {
+    keepRecord(entries, joinRecords(streakRecordIn(within(entries)), theirs, day));
+  },
+};
+
+export function joinRecords(one: StreakRecord, other: StreakRecord, day: Day): StreakRecord {
+  const played = union(one.played, other.played);
+  const record: StreakRecord = {
+    played,
+    frozen: union(frozenIn(one, day), frozenIn(other, day)).filter(each => !played.includes(each)),
+    goal: undefined,
+  };
+  const isUnderWay = (goal: StreakGoal) => Number(streakOn(day, { ...record, goal }).goal !== undefined);
+  // The one that still counts, then the one that asks for more.
+  const [goal] = [one.goal, other.goal]
+    .filter(each => each !== undefined)
+    .sort((a, b) => isUnderWay(b) - isUnderWay(a) || b.days - a.days || (nameOf(a) < nameOf(b) ? 1 : -1));
+  return { ...record, goal };
+}
+
+const nameOf = ({ start, badge }: StreakGoal) => `${start} ${badge}`;
+
+/** With the freeze that holds the streak right now: days that come along must not take it away. */
+function frozenIn(record: StreakRecord, day: Day): readonly Day[] {
+  const { length, frozen } = streakOn(day, record);
+  return length > 0 ? union(record.frozen, frozen) : record.frozen;
+}
+
+const union = (one: Iterable<Day>, other: Iterable<Day>): Day[] => [...new Set([...one, ...other])].sort();
