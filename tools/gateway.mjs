@@ -1,6 +1,6 @@
 // No product: a stand-in for the maker's platform, for development and tests. Whatever it gets is gone when it ends.
 // npm run gateway, beside it npm run dev -- --mode connected. http://localhost:4290 shows what has come and sets its mood.
-import { createHmac } from 'node:crypto';
+import { createHmac, randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { fileURLToPath } from 'node:url';
@@ -26,6 +26,13 @@ export function createGateway({ appId, key, config = {}, now = Date.now }) {
   /** @type {{ events: import('../src/gateway/eventQueue').UploadedEvent[], users: Record<string, unknown>, clicks: unknown[] }} */
   const received = { events: [], users: {}, clicks: [] };
 
+  /** By its name, how often it was written and what it is. Who has the name can't read it.
+   * @type {Record<string, { version: number, copy: string }>} */
+  const copies = {};
+  /** The secrets of copies, by the tokens of links that lead to them once.
+   * @type {Record<string, string>} */
+  const linked = {};
+
   /** Each gets the body or the query, and gives the answer's body: nothing if it makes no sense of them. */
   const endpoints = {
     'HEAD /health': () => ({}),
@@ -43,6 +50,18 @@ export function createGateway({ appId, key, config = {}, now = Date.now }) {
     'POST /notification/click'(click) {
       received.clicks.push(click);
       return {};
+    },
+    'POST /copy/android'({ name, version, copy }) {
+      const known = copies[name] ?? { version: 0 };
+      if (copy === undefined) return copies[name];
+      if (version !== known.version) return known;
+      copies[name] = { version: version + 1, copy };
+      return { version: version + 1, isKept: true };
+    },
+    'POST /link/android'({ token }) {
+      const secret = linked[token];
+      delete linked[token];
+      return secret && { secret };
     },
   };
 
@@ -75,6 +94,13 @@ export function createGateway({ appId, key, config = {}, now = Date.now }) {
 
   return {
     received,
+    copies,
+    /** The link of somebody who comes from the website, where their copy is known. */
+    linkTo(secret) {
+      const token = randomUUID();
+      linked[token] = secret;
+      return `/?ct=${token}`;
+    },
     /** One of `moods`. */
     mood: 'well',
     async answer(request) {
@@ -109,7 +135,7 @@ function serve(gateway) {
     const { method, headers } = incoming;
     const address = new URL(incoming.url, `http://localhost:${port}`);
     if (method === 'OPTIONS') return response.writeHead(204, openToAll).end();
-    if (address.pathname === '/') return response.end(describe(gateway, address.searchParams.get('mood')));
+    if (address.pathname === '/') return response.end(describe(gateway, address.searchParams));
     try {
       const body = method === 'POST' ? await new Response(incoming).text() : undefined;
       const answer = await gateway.answer(new Request(address, { method, headers, body }));
@@ -122,7 +148,8 @@ function serve(gateway) {
   server.listen(port, 'localhost', () => console.log(`The stand-in is at http://localhost:${port}`));
 }
 
-function describe(gateway, mood) {
+function describe(gateway, query) {
+  const [mood, secret] = [query.get('mood'), query.get('secret')];
   if (mood in moods) gateway.mood = mood;
   const links = Object.entries(moods).map(([name, meaning]) => {
     const isOn = name === gateway.mood;
@@ -135,7 +162,9 @@ function describe(gateway, mood) {
   });
   const shown = `${JSON.stringify(others, null, 2)}\n\n${events.length} events\n${newest.join('\n')}`;
   return `<!doctype html><meta charset="utf-8"><title>Stand-in</title>
-<ul>${links.join('')}</ul><pre>${shown.replaceAll('&', '&amp;').replaceAll('<', '&lt;')}</pre>`;
+<ul>${links.join('')}</ul>
+<form>Secret of a copy: <input name="secret"> <button>Make a link with a token</button>
+${secret ? gateway.linkTo(secret) : ''}</form><pre>${shown.replaceAll('&', '&amp;').replaceAll('<', '&lt;')}</pre>`;
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {

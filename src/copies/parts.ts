@@ -2,10 +2,10 @@ import type { Day } from '../base/clock';
 import { asText } from '../base/read';
 import type { Entries, Read } from '../data/store';
 import { keepDay } from '../today/plan';
-import { day as plan } from './day';
 import { levels } from './levels';
 import type { CopyPart } from './part';
 import { path } from './path';
+import { plan } from './plan';
 import { streak } from './streak';
 
 /**

@@ -6,6 +6,7 @@ import { userId } from '../data/firstStart';
 import { stored } from '../data/store';
 import { userLanguage } from '../data/texts';
 import { askPatiently } from './client';
+import { userTrackerName } from './link';
 
 /** By which the gateway can send messages to this device; empty unless it may. */
 export const deviceToken = stored('platformBox', 'lumora_notification_token', '', asText);
@@ -23,8 +24,7 @@ const userRecord = () => ({
   operating_system: 'web',
   time_zone_offset_seconds: -60 * new Date(clock.now()).getTimezoneOffset(),
   device_token: deviceToken.value,
-  // No campaign is followed.
-  tracker_name: 'Organic',
+  tracker_name: userTrackerName(),
 });
 
 /** `Intl` knows which countries have another code today. */

@@ -32,7 +32,7 @@ import { runningLevel } from './runningLevel';
 import { forcedUpdate, softUpdate } from './update';
 
 export const isFirstExperience = stored('userInfoBox', 'isFirstExperience', true, asBoolean);
-const isVimzoIntroduceSeen = stored('vimzoInfoBox', 'isVimzoIntroduceSeenKey', false, asBoolean);
+export const isVimzoIntroduceSeen = stored('vimzoInfoBox', 'isVimzoIntroduceSeenKey', false, asBoolean);
 
 const hasTodayWellDoneShown = stored('userInfoBox', 'hasTodayWellDoneShown', false, asBoolean);
 

@@ -34,6 +34,11 @@ export async function shareApp(): Promise<void> {
   }
 }
 
+/** For who goes on playing on another device. */
+export const copyAction: Action | undefined = import.meta.env.VITE_GATEWAY_ADDRESS
+  ? async () => (await import('../../copies/LinkSheet')).offerLink()
+  : undefined;
+
 export function instagramAction(): Action | undefined {
   const { instagramUserName: name } = appLinks.value;
   return visit('click_instagram', name && `https://www.instagram.com/${encodeURIComponent(name)}/`);

@@ -7,6 +7,7 @@ import type { IconName } from '../../ui/art/icons/Icon';
 import { soundSwitches } from '../../ui/sound/sound';
 import {
   canShare,
+  copyAction,
   instagramAction,
   ratingAction,
   shareApp,
@@ -68,6 +69,7 @@ export function settingsSections(): SettingsSection[] {
           values: { appName: t('appName') },
           action: canShare() ? shareApp : undefined,
         },
+        { icon: 'swap', label: 'settingsCopy', action: copyAction },
       ],
     },
     {

@@ -13,7 +13,7 @@ interface DayPlan {
 }
 
 /** The games of today, once one of them is won: the day goes on where it was left. */
-export const day: CopyPart<DayPlan> = {
+export const plan: CopyPart<DayPlan> = {
   write: (read, day) => (doneGamesOf(read, day).length > 0 ? { day, games: planOf(read, day) } : undefined),
   read(value) {
     const [day, games] = isRecord(value) ? [asDay(value.day), namesOf(gameIds)(value.games)] : [];
@@ -23,9 +23,9 @@ export const day: CopyPart<DayPlan> = {
     const read = within(entries);
     const stop = currentBundle(read)?.games ?? [];
     /** The plan of which more is done, then the one that leads along the path. */
-    const rankOf = (plan: readonly GameId[]) => {
-      const done = plan.filter(game => isGameDoneOn(read, game, today));
-      return [done.length, plan.filter(game => stop.includes(game)).length, ...plan].join(' ');
+    const rankOf = (games: readonly GameId[]) => {
+      const done = games.filter(game => isGameDoneOn(read, game, today));
+      return [done.length, games.filter(game => stop.includes(game)).length, ...games].join(' ');
     };
     if (theirs.day === today && rankOf(theirs.games) > rankOf(planOf(read, today))) {
       setPlan(entries, today, theirs.games);

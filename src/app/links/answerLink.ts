@@ -1,0 +1,32 @@
+import { today } from '../../base/clock';
+import { offerTakeOver } from '../../copies/TakeOver';
+import { type Entries, within } from '../../data/store';
+import { logAnalyticsEvent } from '../../gateway/events';
+import { type CopyLink, isWebUser, openedLink } from '../../gateway/link';
+import { begunOnboarding } from '../../onboarding/begun';
+import { onboardingCompleted } from '../../onboarding/completion';
+import { streakRecordIn } from '../../streaks/model/streak';
+import { isFirstExperience, isVimzoIntroduceSeen } from '../home/steps';
+
+/** Asks what to do with a link that has brought the user here. Whatever comes of it, it asks once. */
+export async function answerLink(link: CopyLink): Promise<void> {
+  const wasWebUser = isWebUser().peek();
+  await offerTakeOver({
+    link,
+    follow(entries) {
+      welcomeBack(entries);
+      if (link.token) entries.set(isWebUser(), true);
+    },
+  });
+  openedLink().set(undefined);
+  if (isWebUser().peek() && !wasWebUser) logAnalyticsEvent('web_user_signin');
+}
+
+/** Who has played before isn't asked to get to know the app again. */
+function welcomeBack(entries: Entries): void {
+  entries.set(onboardingCompleted, true);
+  entries.set(begunOnboarding, undefined);
+  entries.set(isFirstExperience, false);
+  const hasMetFamily = streakRecordIn(within(entries)).played.some(day => day < today.peek());
+  if (hasMetFamily) entries.set(isVimzoIntroduceSeen, true);
+}

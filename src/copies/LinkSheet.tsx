@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'preact/hooks';
+import Luggage from '~icons/fluent-emoji-flat/luggage';
+import { t } from '../data/texts';
+import { PopupContent } from '../ui/popups/PopupContent';
+import { openPopup } from '../ui/popups/stack';
+import { showSnackBar } from '../ui/SnackBar';
+import { useScope } from '../ui/useScope';
+import { linkToCopy } from './exchange';
+
+/** Gives the link that takes the progress to another device. */
+export const offerLink = (): Promise<void> =>
+  openPopup(close => <LinkSheet close={() => close()} />, { testId: 'copyLinkPopup' });
+
+function LinkSheet({ close }: { close: () => void }) {
+  const scope = useScope();
+  /** Empty where it can't be had now. */
+  const [link, setLink] = useState<string>();
+  const fetchLink = () => {
+    setLink(undefined);
+    void scope.hold(linkToCopy()).then(found => setLink(found ?? ''));
+  };
+  useEffect(fetchLink, []);
+  const share = async () => {
+    if ('share' in navigator) {
+      // Whoever changes their mind finds the sheet as it was.
+      await navigator.share({ title: t('appName'), url: link }).then(close, () => {});
+    } else {
+      await (navigator as Navigator).clipboard.writeText(link!);
+      showSnackBar(t('linkCopied'));
+      close();
+    }
+  };
+  return (
+    <PopupContent
+      name="copyLink"
+      picture={<Luggage />}
+      title={t('copyLinkTitle')}
+      text={t(link === '' ? 'offlinePopupDescription' : 'copyLinkText')}
+      primary={
+        link === ''
+          ? { label: t('tryAgain'), onClick: fetchLink }
+          : { label: t('copyLinkButton'), onClick: share, loading: link === undefined }
+      }
+      onClose={close}
+    />
+  );
+}

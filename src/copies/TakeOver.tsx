@@ -1,0 +1,92 @@
+import { useState } from 'preact/hooks';
+import Luggage from '~icons/fluent-emoji-flat/luggage';
+import { gameIds } from '../base/games';
+import { levelsDone } from '../data/levelStatus';
+import type { Entries } from '../data/store';
+import { formatNumber, type TextKey, t } from '../data/texts';
+import type { CopyLink } from '../gateway/link';
+import { roadmap } from '../roadmap/model/roadmap';
+import { hasRoadmap } from '../roadmap/model/rules';
+import { streak } from '../streaks/model/streak';
+import { PopupContent } from '../ui/popups/PopupContent';
+import { openPopup } from '../ui/popups/stack';
+import { useScope } from '../ui/useScope';
+import { findCopy, takeOver } from './exchange';
+import css from './TakeOver.module.css';
+
+interface Offer {
+  link: CopyLink;
+  /** What else is kept with it. */
+  follow: (entries: Entries) => void;
+}
+
+/** Asks whether progress from elsewhere shall come here. Until then nothing is fetched and nothing changes. */
+export const offerTakeOver = (offer: Offer): Promise<void> =>
+  openPopup(close => <TakeOver {...offer} close={() => close()} />, {
+    form: 'card',
+    testId: 'takeOverPopup',
+  });
+
+type State = 'asking' | 'fetching' | 'taken' | 'offline' | 'invalid';
+
+const titles = {
+  asking: 'takeOverTitle',
+  fetching: 'takeOverTitle',
+  taken: 'takeOverDoneTitle',
+  offline: 'offlinePopupTitle',
+  invalid: 'takeOverInvalidTitle',
+} satisfies Record<State, TextKey>;
+
+const texts = {
+  asking: 'takeOverText',
+  fetching: 'takeOverText',
+  taken: undefined,
+  offline: 'offlinePopupDescription',
+  invalid: 'takeOverInvalidText',
+} satisfies Record<State, TextKey | undefined>;
+
+function TakeOver({ link, follow, close }: Offer & { close: () => void }) {
+  const [state, setState] = useState<State>('asking');
+  const scope = useScope();
+  const fetchCopy = async () => {
+    setState('fetching');
+    const found = await scope.hold(findCopy(link));
+    if (typeof found === 'string') return setState(found);
+    await scope.hold(takeOver(found, follow));
+    setState('taken');
+  };
+  const text = texts[state];
+  const isOver = state === 'taken' || state === 'invalid';
+  return (
+    <PopupContent
+      name="takeOver"
+      picture={<Luggage />}
+      title={t(titles[state])}
+      text={text && t(text)}
+      primary={
+        isOver
+          ? { label: t('continueText'), onClick: close }
+          : {
+              label: t(state === 'offline' ? 'tryAgain' : 'takeOverButton'),
+              onClick: fetchCopy,
+              loading: state === 'fetching',
+            }
+      }
+      secondary={isOver ? undefined : { label: t('ratingPopupButtonNegative'), onClick: close }}
+    >
+      {state === 'taken' && <Progress />}
+    </PopupContent>
+  );
+}
+
+/** What the device has now. */
+function Progress() {
+  const levels = gameIds.reduce((sum, game) => sum + levelsDone(game), 0);
+  return (
+    <ul class={css.list} data-testid="takeOverProgress">
+      <li>{t('takeOverLevels', { count: formatNumber(levels) })}</li>
+      {hasRoadmap() && <li>{t('takeOverStops', { count: formatNumber(roadmap.currentIndex.value) })}</li>}
+      <li>{t('streakLabel', { count: formatNumber(streak.value.length) })}</li>
+    </ul>
+  );
+}

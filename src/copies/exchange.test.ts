@@ -1,0 +1,90 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { createGateway } from '../../tools/gateway.mjs';
+import { clock, dayOf } from '../base/clock';
+import type { GameId } from '../base/games';
+
+const access = { appId: 'app', key: 'anybody' };
+let gateway: ReturnType<typeof createGateway>;
+
+beforeEach(() => {
+  gateway = createGateway({ ...access, now: () => clock.now() });
+  vi.stubEnv('VITE_GATEWAY_APP_ID', access.appId);
+  vi.stubEnv('VITE_GATEWAY_KEY', access.key);
+  vi.stubGlobal('fetch', (address: string, init: RequestInit) => gateway.answer(new Request(address, init)));
+  vi.stubGlobal('navigator', { onLine: true });
+  vi.stubGlobal('document', { visibilityState: 'visible' });
+  vi.stubGlobal('location', { origin: 'https://vexaro.test' });
+});
+
+/** Each has an app and a store of its own. */
+async function newDevice() {
+  vi.resetModules();
+  const { storageState } = await import('../data/store');
+  const { levelStatus } = await import('../data/levelStatus');
+  const copies = await import('./exchange');
+  storageState.value = 'refused';
+  return {
+    async win(game: GameId): Promise<void> {
+      const win = { level: 0, date: clock.now() + Math.random() * 1000, day: dayOf() };
+      levelStatus.update(status => ({ ...status, [game]: [...(status[game] ?? []), win] }));
+    },
+    get won() {
+      return Object.entries(levelStatus.peek())
+        .map(([game, levels]) => `${levels.length} ${game}`)
+        .sort();
+    },
+    save: copies.linkToCopy,
+    async open(link = '') {
+      const found = await copies.findCopy({ secret: new URL(link).hash.replace('#copy=', ''), token: '' });
+      if (typeof found === 'string') return found;
+      await copies.takeOver(found, () => {});
+      return 'taken';
+    },
+  };
+}
+
+it('devices that share a copy join what they have won, and none writes over the other', async () => {
+  const [phone, tablet] = [await newDevice(), await newDevice()];
+  await phone.win('sudoku');
+  const link = await phone.save();
+  await tablet.win('arrows');
+  expect(await tablet.open(link)).toBe('taken');
+  await phone.win('sudoku');
+  await tablet.win('smoothie');
+  // The gateway has it, but the phone doesn't know.
+  gateway.mood = 'cutOff';
+  expect(await phone.save()).toBeUndefined();
+  gateway.mood = 'well';
+  for (const device of [tablet, phone]) expect(await device.save()).toBe(link);
+  expect([phone.won, tablet.won]).toEqual(Array(2).fill(['1 arrows', '1 smoothie', '2 sudoku']));
+  expect(Object.keys(gateway.copies)).toHaveLength(1);
+});
+
+it('a link tells what is wrong with it, and works again once the copy is written anew', async () => {
+  const [phone, tablet] = [await newDevice(), await newDevice()];
+  await phone.win('sudoku');
+  const link = await phone.save();
+  for (const mood of ['down', 'failing', 'wrong'] as const) {
+    gateway.mood = mood;
+    expect(await tablet.open(link)).toBe('offline');
+  }
+  gateway.mood = 'well';
+  const [copy] = Object.values(gateway.copies);
+  copy!.copy = copy!.copy.replace(/^.{20}/, 'AAAAAAAAAAAAAAAAAAAA');
+  expect(await tablet.open(link)).toBe('invalid');
+  expect(await tablet.open(`${link}x`)).toBe('invalid');
+  expect(tablet.won).toEqual([]);
+  expect(await phone.save()).toBe(link);
+  expect(await tablet.open(link)).toBe('taken');
+});
+
+it('leaves a copy alone that a newer version of the app has written', async () => {
+  const [phone, tablet] = [await newDevice(), await newDevice()];
+  vi.stubGlobal('__APP_VERSION__', '99.0');
+  const link = await phone.save();
+  vi.stubGlobal('__APP_VERSION__', '2.2.0');
+  const before = structuredClone(gateway.copies);
+  expect(await tablet.open(link)).toBe('taken');
+  expect(await tablet.save()).toBeUndefined();
+  expect(gateway.copies).toEqual(before);
+});
