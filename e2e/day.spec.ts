@@ -63,6 +63,8 @@ test('with the last island the path goes on above it, also after a reload', asyn
   await page.clock.fastForward(10_000);
   const rank = page.getByTestId('roadmap_segment_item_9');
   await expect(rank).toContainText('Woolly crown');
+  // A tap before its end would only end the feast.
+  await expect(page.locator('[data-feast]')).toHaveCount(0);
   await rank.getByTestId('roadmapSegmentSelectionTapToPlay').click();
   const stop = page.getByTestId('bundle189');
   await expect(stop).toHaveAccessibleName(/^Bundle 1 of 20, up now/);
