@@ -5,6 +5,7 @@ import { gameTotalScore } from '../../data/score';
 import { stored } from '../../data/store';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { popUntil, push, type RouteArguments } from '../../navigation/navigator';
+import { onPath } from '../session/events';
 import { type GameSource, readLaunch, sourceNames } from '../session/launch';
 import { currentLevelIndexOfGame } from '../session/progress';
 
@@ -18,13 +19,15 @@ export function markGameTutorialSeen(game: GameId): void {
 /** `args` are those of the game's introduction; the game gets them too. Its very first start tells how to play. */
 export function startGameFromIntro(args: RouteArguments): void {
   const game = args.game as GameId;
-  const { source, order } = readLaunch(args);
+  const launch = readLaunch(args);
+  const { source, order } = launch;
   logAnalyticsEvent('click_start_game', {
     game,
     source: sourceNames[source],
     category: categoriesOf(game)[0],
     level: String(currentLevelIndexOfGame(game) + 1),
     order: order || undefined,
+    ...onPath({ game, launch }),
     score: gameTotalScore(game),
   });
   if (tutorialStatus.peek().includes(game)) {

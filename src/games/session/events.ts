@@ -85,7 +85,8 @@ function pick(session: GameController, details: readonly Detail[]): EventParams 
   );
 }
 
-function onPath({ game, launch }: GameController): EventParams {
+/** Where on the path a game lies that was opened from there. */
+export function onPath({ game, launch }: Pick<GameController, 'game' | 'launch'>): EventParams {
   return ['roadmap', 'topButton'].includes(launch.source) ? pathDetails.of(game) : {};
 }
 
