@@ -25,10 +25,6 @@ export async function skipLevel(play: Play, session: GameController): Promise<vo
   if (!(await requestGameReward(session, reason))) return;
   await session.scope.hold(session.skip());
   logSkipLevel(session);
-  if (session.definition.showsSkippedLevel) {
-    session.showResult();
-    return;
-  }
   await session.scope.wait(600);
   wayOn(play, session).go();
 }

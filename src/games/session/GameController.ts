@@ -399,11 +399,6 @@ export class GameController {
     await Promise.race([isKept, this.scope.wait(storePatience)]);
   }
 
-  /** For a skipped level, which otherwise goes on without one. */
-  showResult(): void {
-    void this.showEnd();
-  }
-
   private showEnd(lastLook?: Promise<unknown>): Promise<void> {
     return this.course.showEnd(this.scope, lastLook);
   }

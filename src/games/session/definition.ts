@@ -50,8 +50,6 @@ export interface GameDefinition<Level = unknown, Round = unknown> {
   readonly guidesFirstLevel?: boolean;
   /** A lost level is told as mistakes made instead of lives lost. */
   readonly losesByMistakes?: boolean;
-  /** A skipped level shows its result before it goes on. */
-  readonly showsSkippedLevel?: boolean;
   /** The scene stays bright during the demonstration. */
   readonly keepsSceneBright?: boolean;
   /** The tools stand in the middle and leave room for the things on the ground of the scene. */
