@@ -8,6 +8,7 @@ import { formatNumber, type TextKey, t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { Icon } from '../../ui/art/icons/Icon';
 import { FitText, useFitGroup } from '../../ui/FitText';
+import type { FitGroup } from '../../ui/fitter';
 import { levelScoreConfigValue } from '../levels/points';
 import { saveSelectedDifficulty, selectedDifficultyFor } from '../session/difficulty';
 import { currentLevelIndexOfGame } from '../session/progress';
@@ -26,6 +27,7 @@ const looks: Record<
 export function DifficultyPicker({ game }: { game: GameId }) {
   const names = useFitGroup();
   const texts = useFitGroup();
+  const scores = useFitGroup();
   const choose = (difficulty: Difficulty) => {
     logAnalyticsEvent('difficulty_selected', { game, difficulty }, { page: 'intro' });
     saveSelectedDifficulty(game, difficulty);
@@ -50,7 +52,9 @@ export function DifficultyPicker({ game }: { game: GameId }) {
                 <Icon name="check" />
               </span>
               <Picture class={css.picture} />
-              {scoreParams.value.hasScoreImprovements && <ScoreLabel game={game} difficulty={difficulty} />}
+              {scoreParams.value.hasScoreImprovements && (
+                <ScoreLabel game={game} difficulty={difficulty} group={scores} />
+              )}
               <span class={css.words}>
                 <FitText class={css.name} minFontSize={11} group={names}>
                   {t(name)}
@@ -68,13 +72,13 @@ export function DifficultyPicker({ game }: { game: GameId }) {
 }
 
 /** What a difficulty adds to the points of the level to come. */
-function ScoreLabel({ game, difficulty }: { game: GameId; difficulty: Difficulty }) {
+function ScoreLabel({ game, difficulty, group }: { game: GameId; difficulty: Difficulty; group: FitGroup }) {
   const pointsOf = (level: Difficulty) => levelScoreConfigValue(game, level, currentLevelIndexOfGame(game));
   const extra = pointsOf(difficulty) / pointsOf('easy') - 1;
   const score = formatNumber(extra, { style: 'percent', signDisplay: 'always' });
   return (
     <span class={css.score} data-testid={`difficultyScore-${difficulty}`}>
-      <FitText minFontSize={11}>
+      <FitText minFontSize={11} group={group}>
         {difficulty === 'easy'
           ? t('gameDifficultyScoreStandartLabel')
           : t('gameDifficultyScoreEarnLabel', { score })}
