@@ -12,7 +12,7 @@ export async function requestGameReward(session: GameController, reason: AdReaso
   const { game, levelIndex } = session;
   logAnalyticsEvent('rewarded_ad_requested', { game, level: String(levelIndex + 1), source: reason });
   const outcome = await holdFor(session, requestRewardedAd(reason, { game, level: levelIndex }));
-  if (outcome === 'unavailable') showSnackBar(t('adNotLoaded'));
+  if (outcome === 'unavailable') showSnackBar(t('adNotLoaded'), 'top');
   return outcome === 'rewarded';
 }
 
