@@ -20,7 +20,7 @@ export function logGameClickAndOpen(game: GameId, source: GameSource, order?: st
     game,
     source: sourceNames[source],
     category: categoriesOf(game)[0],
-    order,
+    ...(order && { order }),
     score: gameTotalScore(game),
   });
   openGame(game, source, order);

@@ -26,7 +26,7 @@ export function startGameFromIntro(args: RouteArguments): void {
     source: sourceNames[source],
     category: categoriesOf(game)[0],
     level: String(currentLevelIndexOfGame(game) + 1),
-    order: order || undefined,
+    ...(order && { order }),
     ...onPath({ game, launch }),
     score: gameTotalScore(game),
   });
