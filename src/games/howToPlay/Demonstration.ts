@@ -65,7 +65,7 @@ export class Demonstration {
   private openSession(level: unknown): GameController {
     const { definition, scope, levelIndex } = this;
     return new GameController({
-      definition,
+      definition: { ...definition, tutorial: definition.demonstration ?? definition.tutorial },
       launch: readLaunch({}),
       levelIndex,
       difficulty: 'easy',

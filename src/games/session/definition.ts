@@ -34,6 +34,8 @@ export interface GameDefinition<Level = unknown, Round = unknown> {
   readonly showsVerdict?: boolean;
   /** The first level's demonstration on the real board. */
   readonly tutorial?: TutorialScript<Round>;
+  /** What the how-to-play page plays instead, where the tutorial leaves the best to the player. */
+  readonly demonstration?: TutorialScript<Round>;
   /** The game has a place of its own for what the demonstration says. */
   readonly speaksItself?: boolean;
   /** Where the tutorial needs the player's own moves, the how-to-play page turns these pages instead of playing it. */

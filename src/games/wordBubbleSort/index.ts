@@ -1,10 +1,12 @@
 import { playedLevelsOfGame } from '../../data/levelStatus';
 import { t } from '../../data/texts';
 import { defineGame } from '../session/definition';
+import type { TutorialStep } from '../session/tutorial';
 import { keyOf } from './Bubble';
 import { Board } from './board';
 import { Keepsake } from './Keepsake';
 import type { BubbleLevel } from './level';
+import type { Body } from './pile';
 import { WordBubbleSortRound } from './round';
 import { categoryOf, sizeOf } from './rules';
 import { Tools } from './tools';
@@ -19,11 +21,30 @@ export default defineGame<BubbleLevel, WordBubbleSortRound>({
   showsVerdict: true,
   seed: () => playedLevelsOfGame('wordBubbleSort').length,
   *tutorial(round) {
-    while (!round.isAtRest) yield { wait: 100 };
-    yield { wait: 500 };
-    const first = round.pile.bodies.filter(({ id }) => categoryOf(round.level, id) === 0);
-    for (const { id } of first.slice(0, 2))
-      yield { point: keyOf(round, id), tap: () => round.finger.tap(id), wait: 200 };
-    yield { point: null, wait: 900 };
+    yield* settle(round);
+    const [first, second] = round.pile.bodies.filter(({ id }) => categoryOf(round.level, id) === 0);
+    if (first && second) yield* bring(round, first, second);
+  },
+  /** One bubble grows until it is full. A word that doesn't belong there is refused. */
+  *demonstration(round) {
+    yield* settle(round);
+    const kin = () => round.freeOf(0).sort((a, b) => round.wordsIn(b.id).length - round.wordsIn(a.id).length);
+    yield* bring(round, kin()[1]!, kin()[0]!);
+    yield* bring(round, round.freeOf(1)[0]!, kin()[0]!);
+    while (kin().length > 1) yield* bring(round, kin()[1]!, kin()[0]!);
   },
 });
+
+type Steps = Generator<TutorialStep, void>;
+
+function* settle(round: WordBubbleSortRound): Steps {
+  while (!round.isAtRest) yield { wait: 100 };
+  yield { wait: 500 };
+}
+
+/** The hand taps two bubbles, one after the other. */
+function* bring(round: WordBubbleSortRound, from: Body, to: Body): Steps {
+  for (const { id } of [from, to])
+    yield { point: keyOf(round, id), tap: () => round.finger.tap(id), wait: 200 };
+  yield { point: null, wait: 900 };
+}
