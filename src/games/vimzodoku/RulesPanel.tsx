@@ -2,7 +2,6 @@ import { isMirrored, t } from '../../data/texts';
 import { VimzoFace } from '../../ui/art/vimzo/VimzoFace';
 import { FitText, useFitGroup } from '../../ui/FitText';
 import { NextFrame } from '../../ui/NextFrame';
-import { vibrate } from '../../ui/sound/vibrate';
 import { ProgressBar } from '../kit/ProgressBar';
 import { Banner } from './Banner';
 import { RulePicture } from './RulePicture';
@@ -75,8 +74,6 @@ function RulesBar({ round }: Props) {
 
 async function open(round: VimzodokuRound, rule: VimzodokuRule): Promise<void> {
   if (!round.acceptsMoves) return;
-  vibrate('light');
-  round.session.playSound('booster');
   round.selectedRule.value = rule;
   await showRule(round.selectedRule, round.session.roundScope);
   round.selectedRule.value = undefined;

@@ -6,6 +6,8 @@ import { Button } from '../../ui/Button';
 import { FitText } from '../../ui/FitText';
 import { placeTooltip } from '../../ui/placeTooltip';
 import { openSpotlight } from '../../ui/popups/openSpotlight';
+import { playSound } from '../../ui/sound/sound';
+import { vibrate } from '../../ui/sound/vibrate';
 import { useScope } from '../../ui/useScope';
 import { RulePicture } from './RulePicture';
 import { type VimzodokuRule, vimzodokuRules } from './rules';
@@ -20,17 +22,38 @@ export const tooltipTexts = {
 const chipOf = (rule: VimzodokuRule) => document.querySelector(`[data-rule=${rule}]`)!;
 
 /** Explains the selected rule beside its chip. A tap on another chip goes on to that rule. */
-export const showRule = (selected: Signal<VimzodokuRule | undefined>, scope: Scope): Promise<void> =>
-  openSpotlight({
+export function showRule(selected: Signal<VimzodokuRule | undefined>, scope: Scope): Promise<void> {
+  answerTap();
+  return openSpotlight({
     elements: vimzodokuRules.map(chipOf),
     onTap: ({ clientX, clientY }, close) => {
       const tapped = ruleChipAt(clientX, clientY);
-      if (tapped && tapped !== selected.peek()) selected.value = tapped;
-      else close();
+      if (!tapped || tapped === selected.peek()) {
+        close();
+        return;
+      }
+      answerTap();
+      selected.value = tapped;
     },
-    view: close => selected.value && <Card rule={selected.value} onClose={close} />,
+    view: close =>
+      selected.value && (
+        <Card
+          rule={selected.value}
+          onClose={() => {
+            answerTap();
+            close();
+          }}
+        />
+      ),
     popup: { label: t('howToPlayTitle'), testId: 'vimzodokuRuleTooltip', scope },
   });
+}
+
+/** The session is silent while a popup lies over it. */
+function answerTap(): void {
+  vibrate('light');
+  playSound('vimzodoku', 'booster');
+}
 
 const ruleChipAt = (x: number, y: number) =>
   vimzodokuRules.find(rule => {
