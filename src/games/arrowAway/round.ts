@@ -1,7 +1,7 @@
 import { batch, computed, type Signal, signal } from '@preact/signals';
-import { logAnalyticsEvent } from '../../gateway/events';
 import { vibrate } from '../../ui/sound/vibrate';
 import { levelStock } from '../kit/tools';
+import { logToolClick } from '../session/events';
 import type { GameController } from '../session/GameController';
 import type { ArrowBoard } from './boardText';
 import { Camera } from './camera';
@@ -126,7 +126,7 @@ export class ArrowAwayRound {
     const unknown = this.free.filter(arrow => !state.hinted.includes(arrow));
     if (!session.acceptsMoves || unknown.length === 0) return false;
     const arrow = unknown[Math.floor(Math.random() * unknown.length)]!;
-    logAnalyticsEvent('click_hint', { game: session.game, level: session.levelIndex + 1 });
+    logToolClick(session, 'click_hint');
     this.state.value = { ...state, hinted: [...state.hinted, arrow] };
     this.camera?.reveal(this.board.arrows[arrow]!.cells[0]!);
     session.playSound('hint');

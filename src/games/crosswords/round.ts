@@ -1,12 +1,13 @@
 import { computed, signal } from '@preact/signals';
 import { createRandom, freshSeed } from '../../base/random';
 import { scoresOf } from '../../config/scores';
-import { type EventName, logAnalyticsEvent } from '../../gateway/events';
+import { logAnalyticsEvent } from '../../gateway/events';
 import { firstTime } from '../../ui/firstTime';
 import { vibrate } from '../../ui/sound/vibrate';
 import { Particles } from '../kit/particles';
 import { levelStock } from '../kit/tools';
 import { readBoard, unitsOf } from '../levels/words';
+import { logToolClick } from '../session/events';
 import type { GameController } from '../session/GameController';
 import { flowerOf } from './flowers';
 import { plant } from './garden';
@@ -257,7 +258,7 @@ export class CrosswordsRound {
   hint(): boolean {
     const { missing } = this;
     if (!this.acceptsMoves || missing.length === 0) return false;
-    this.log('click_hint');
+    logToolClick(this.session, 'click_hint');
     const word = createRandom(freshSeed()).pick(missing);
     this.session.playSound('correct');
     this.fill(
@@ -265,14 +266,14 @@ export class CrosswordsRound {
       this.spell(word).map(letter => `letter${letter}`),
       this.state.peek().inRow,
     );
-    this.log('hint_enabled');
+    logAnalyticsEvent('hint_enabled');
     return true;
   }
 
   shuffle(): void {
     if (!this.acceptsMoves || this.finger.peek()) return;
     this.letGo();
-    this.log('click_shuffle');
+    logAnalyticsEvent('click_shuffle');
     const { places } = this.state.peek();
     const random = createRandom(freshSeed());
     const looks = (order: readonly number[]) =>
@@ -281,7 +282,7 @@ export class CrosswordsRound {
     while (looks(mixed) === looks(places)) mixed = random.shuffle(places);
     this.state.value = { ...this.state.peek(), places: mixed };
     this.session.playSound('appear');
-    this.log('shuffle_enabled');
+    logAnalyticsEvent('shuffle_enabled');
   }
 
   // ---- Joy
@@ -324,10 +325,5 @@ export class CrosswordsRound {
     this.isBlooming.value = true;
     this.scatterPetals(80);
     await session.roundScope.wait(bloomTime);
-  }
-
-  private log(event: EventName): void {
-    const { game, levelIndex } = this.session;
-    logAnalyticsEvent(event, event === 'click_hint' ? { game, level: String(levelIndex + 1) } : {});
   }
 }

@@ -1,7 +1,6 @@
 import { useRef } from 'preact/hooks';
 import Butterfly from '~icons/fluent-emoji-flat/butterfly';
 import { formatNumber, type TextKey, t } from '../../data/texts';
-import { logAnalyticsEvent } from '../../gateway/events';
 import { Icon } from '../../ui/art/icons/Icon';
 import { ToolCounterBadge } from '../../ui/ToolCounterBadge';
 import { Tooltip } from '../../ui/Tooltip';
@@ -9,6 +8,7 @@ import { Unseen } from '../../ui/Unseen';
 import { ParticleLayer } from '../kit/ParticleLayer';
 import { refillIcon } from '../kit/ToolButton';
 import { writtenIn } from '../kit/writing';
+import { logToolClick } from '../session/events';
 import { openBonusWords } from './BonusWords';
 import { LetterWheel } from './LetterWheel';
 import { Ribbon } from './Ribbon';
@@ -109,14 +109,9 @@ function BonusButton({ round }: Props) {
   const { bonus } = round.state.value;
   const { session, level, flower } = round;
   const open = () => {
-    const { game, levelIndex, scope } = session;
-    logAnalyticsEvent('click_bonus_words', {
-      game,
-      level: String(levelIndex + 1),
-      bonusWords: bonus.length,
-    });
+    logToolClick(session, 'click_bonus_words', { bonusWords: bonus.length });
     round.hideBonusTip();
-    openBonusWords(bonus, level.language, flower.stem, scope);
+    openBonusWords(bonus, level.language, flower.stem, session.scope);
   };
   return (
     <>

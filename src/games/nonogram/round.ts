@@ -1,8 +1,8 @@
 import { computed, signal } from '@preact/signals';
-import { logAnalyticsEvent } from '../../gateway/events';
 import { vibrate } from '../../ui/sound/vibrate';
 import { Particles } from '../kit/particles';
 import { levelStock } from '../kit/tools';
+import { logToolClick } from '../session/events';
 import type { GameController } from '../session/GameController';
 import type { NonogramLevel } from './level';
 import * as rules from './rules';
@@ -48,7 +48,7 @@ export class NonogramRound {
     const { size, solution } = this.puzzle;
     this.state = session.keep<NonogramState>({ cells: solution.map(() => 'empty'), mode: 'fill' });
     this.hints = levelStock(session, 'hint', 'hint', 3);
-    this.hints.onEmpty = () => this.log('out_of_lives');
+    this.hints.onEmpty = () => logToolClick(session, 'out_of_lives');
     this.sparks = new Particles(session.roundScope);
     this.turnStep = Math.floor(100 / size);
     this.turnOrder = diagonalOrder(size);
@@ -117,7 +117,7 @@ export class NonogramRound {
     vibrate('light');
     this.session.playSound('switch');
     this.setMode(this.mode.peek() === 'fill' ? 'cross' : 'fill');
-    this.log('toggle_switched');
+    logToolClick(this.session, 'toggle_switched');
   }
 
   setMode(mode: rules.NonogramTapMode): void {
@@ -128,13 +128,13 @@ export class NonogramRound {
   applyNonogramHint(): boolean {
     const hint = rules.findHint(this.puzzle, this.state.peek().cells);
     if (!this.acceptsMoves || !hint) return false;
-    this.log('click_hint');
+    logToolClick(this.session, 'click_hint');
     vibrate('light');
     this.session.playSound('note');
     this.hintedCell.value = hint.cell;
     this.litLines.value = [hint.line];
     this.mark(hint.cell, hint.mode);
-    this.log('hint_enabled');
+    logToolClick(this.session, 'hint_enabled');
     this.checkNonogramSolved();
     return true;
   }
@@ -196,11 +196,6 @@ export class NonogramRound {
       lifeMs: 1100,
     });
     await roundScope.wait(lastLookTime);
-  }
-
-  private log(event: 'toggle_switched' | 'click_hint' | 'hint_enabled' | 'out_of_lives'): void {
-    const { game, levelIndex } = this.session;
-    logAnalyticsEvent(event, { game, level: String(levelIndex + 1) });
   }
 }
 

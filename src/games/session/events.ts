@@ -196,6 +196,13 @@ export function logGoOn(session: GameController, secondsLeft?: number): void {
   log(isAutomatic ? 'auto_next_level' : 'click_next_level', { ...params, ...timeLeft }, details);
 }
 
+/** Tools, switches and lists around a board. */
+export const logToolClick = (
+  { game, levelIndex }: GameController,
+  name: EventName,
+  details: EventParams = {},
+): void => log(name, { game, level: String(levelIndex + 1), ...details });
+
 export const logExtraLifeAdClick = ({ game, levelIndex }: GameController): void =>
   log('ad_click', { game, level: String(levelIndex + 1), source: 'extraLive' });
 

@@ -1,11 +1,12 @@
 import { batch, computed, signal } from '@preact/signals';
 import { formatShare, t } from '../../data/texts';
-import { type EventName, logAnalyticsEvent } from '../../gateway/events';
+import type { EventName } from '../../gateway/events';
 import { showSnackBar } from '../../ui/SnackBar';
 import { vibrate } from '../../ui/sound/vibrate';
 import { logSolution } from '../kit/logSolution';
 import { levelStock } from '../kit/tools';
 import { undo } from '../kit/undo';
+import { logToolClick } from '../session/events';
 import type { GameController } from '../session/GameController';
 import type { SudokuLevel } from './level';
 import { cellLook } from './looks';
@@ -131,7 +132,7 @@ export class SudokuRound {
     session.playSound('hint');
     const cell = rules.findSudokuHintCell(puzzle, this.state.peek(), this.selectedCell.peek());
     if (cell === undefined) return false;
-    this.log('click_hint');
+    logToolClick(session, 'click_hint');
     this.selectedCell.value = cell;
     this.take(rules.placeSudokuDigit(puzzle, this.state.peek(), cell, puzzle.solution[cell]!, 0), cell);
     return true;
@@ -141,13 +142,8 @@ export class SudokuRound {
     if (!this.session.acceptsMoves) return false;
     vibrate('light');
     this.session.playSound('booster');
-    this.log(event, params);
+    logToolClick(this.session, event, params);
     return true;
-  }
-
-  private log(event: EventName, params = {}): void {
-    const { game, levelIndex } = this.session;
-    logAnalyticsEvent(event, { game, level: levelIndex + 1, ...params });
   }
 
   private take([state, outcome]: rules.SudokuMove, cell: number): void {

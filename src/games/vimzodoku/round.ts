@@ -1,11 +1,12 @@
 import { batch, computed, signal } from '@preact/signals';
-import { type EventName, logAnalyticsEvent } from '../../gateway/events';
+import type { EventName } from '../../gateway/events';
 import { firstTime } from '../../ui/firstTime';
 import { vibrate } from '../../ui/sound/vibrate';
 import { logSolution } from '../kit/logSolution';
 import { Particles } from '../kit/particles';
 import { levelStock } from '../kit/tools';
 import { undo } from '../kit/undo';
+import { logToolClick } from '../session/events';
 import type { GameController } from '../session/GameController';
 import { regionColour } from './colours';
 import { nextHint, type QueensHint, revealFallbackHint } from './hints';
@@ -217,10 +218,9 @@ export class VimzodokuRound {
   }
 
   private useTool(event: EventName, sound: 'booster' | 'hint'): void {
-    const { game, levelIndex } = this.session;
     vibrate('light');
     this.session.playSound(sound);
-    logAnalyticsEvent(event, { game, level: levelIndex + 1 });
+    logToolClick(this.session, event);
   }
 
   private highlightRules(): void {

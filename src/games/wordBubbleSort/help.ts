@@ -1,8 +1,8 @@
 import { t } from '../../data/texts';
-import { logAnalyticsEvent } from '../../gateway/events';
 import { showSnackBar } from '../../ui/SnackBar';
 import { vibrate } from '../../ui/sound/vibrate';
 import { keptStock } from '../kit/tools';
+import { logToolClick } from '../session/events';
 import type { GameController } from '../session/GameController';
 import type { Body } from './pile';
 import type { WordBubbleSortRound } from './round';
@@ -90,12 +90,11 @@ export class Help {
   }
 
   private use(event: 'click_reveal' | 'click_magnet' | 'click_add_bubble', category?: number): void {
-    const { game, levelIndex } = this.session;
     this.category = category ?? this.category;
     const { finger } = this.round;
     finger.selected.value = undefined;
     finger.release();
-    logAnalyticsEvent(event, { game, level: String(levelIndex + 1) });
+    logToolClick(this.session, event);
     this.session.playSound('hint');
     vibrate('light');
   }
