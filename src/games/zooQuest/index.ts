@@ -15,7 +15,8 @@ export default defineGame<ZooLevel, ZooQuestRound>({
   prompt: round => t(round.isFinding.value ? 'zooQuestPrompt2' : 'zooQuestPrompt1'),
   showsVerdict: true,
   *tutorial(round) {
-    yield { until: () => round.isAsking.value };
+    yield { until: () => round.isFinding.value };
+    while (!round.isAsking.peek()) yield { wait: 100 };
     yield { wait: 600 };
     const place = round.newPlace;
     yield { point: `zooQuestTile${place}`, tap: () => round.tap(place), wait: 900 };
