@@ -7,14 +7,25 @@ const playedBefore = (game: string, levels = 1) => ({
   'userInfoBox/levelStatus': { [game]: Array.from({ length: levels }, (_, level) => ({ level, date: 1 })) },
 });
 
+interface Finger {
+  id: number;
+  x: number;
+  y: number;
+}
+
+/** What the test's own mouse and touchscreen can't do: several fingers at once. */
+async function fingersOn(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  return (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Finger[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints });
+}
+
 /** Taps with one thumb while the other rests on the screen. */
 async function tapWithSecondThumb(page: Page, button: Locator): Promise<void> {
   const { x, y, width, height } = (await button.boundingBox())!;
   const resting = { id: 0, x: 3, y: 130 };
   const tapping = { id: 1, x: x + width / 2, y: y + height / 2 };
-  const session = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchEnd', ...touchPoints: { id: number; x: number; y: number }[]) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints });
+  const touch = await fingersOn(page);
   await touch('touchStart', resting);
   await touch('touchStart', resting, tapping);
   await touch('touchEnd', resting);
@@ -36,6 +47,17 @@ test('a second thumb answers, uses tools and pauses while the first one rests', 
   await page.getByTestId('gameBoard').waitFor();
   await tapWithSecondThumb(page, page.getByTestId('basicMathAnswerButton0'));
   await expect(page.locator('[data-look="correct"]')).toBeVisible();
+});
+
+test('thumbs that slip apart leave the board as large as it is', async ({ page }) => {
+  await open(page, { route: '/smoothie', stored: playedBefore('smoothie') });
+  await page.getByTestId('smoothieAddTubeButton').waitFor();
+  const touch = await fingersOn(page);
+  const thumbs = (apart: number) => [-1, 1].map((side, id) => ({ id, x: 187 + side * apart, y: 400 }));
+  await touch('touchStart', ...thumbs(40));
+  for (let apart = 50; apart <= 150; apart += 10) await touch('touchMove', ...thumbs(apart));
+  await touch('touchEnd');
+  expect(await page.evaluate(() => visualViewport!.scale)).toBe(1);
 });
 
 test('the mascot comes to rest by itself and moves again with the next touch', async ({ page }) => {
@@ -101,9 +123,9 @@ for (const game of ['sudoku', 'vimzodoku'] as const) {
 test('swipes of two thumbs count both, also where they overlap', async ({ page }) => {
   await open(page, { route: '/arrows', stored: playedBefore('arrows') });
   await page.getByTestId('arrowsGameSlidableArea').waitFor({ state: 'attached' });
-  const session = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', id: number, x: number) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints: [{ id, x, y: 600 }] });
+  const fingers = await fingersOn(page);
+  const touch = (type: Parameters<typeof fingers>[0], id: number, x: number) =>
+    fingers(type, { id, x, y: 600 });
   await touch('touchStart', 0, 60);
   await touch('touchMove', 0, 120);
   await touch('touchStart', 1, 300);
@@ -132,9 +154,9 @@ test('a large board moves under a finger, and a tap still finds its arrow', asyn
   await page.waitForTimeout(2000);
   const before = (await hinted.boundingBox())!;
 
-  const session = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...x: number[]) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints: x.map(x => ({ x, y: 400 })) });
+  const fingers = await fingersOn(page);
+  const touch = (type: Parameters<typeof fingers>[0], ...x: number[]) =>
+    fingers(type, ...x.map((x, id) => ({ id, x, y: 400 })));
   // Towards where more of it is hidden.
   const cloth = (await page.locator('[data-testid="arrowAwayBoard"] > div').boundingBox())!;
   const direction = cloth.x + cloth.width / 2 > 187 ? -1 : 1;

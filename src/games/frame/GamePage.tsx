@@ -11,7 +11,7 @@ import { GameScene } from '../scene/GameScene';
 import { readLaunch } from '../session/launch';
 import { Play } from '../session/play';
 import { findRunningLevel } from '../session/runningLevel';
-import { hearEveryFinger } from './fingers';
+import { hearEveryFinger, usePageEnlarged } from './fingers';
 import css from './GamePage.module.css';
 import { LevelView } from './LevelView';
 import { LoadingFailure, Waiting } from './Loading';
@@ -49,8 +49,9 @@ export default function GamePage({ page }: { page: OpenPage }) {
     prepareSounds(game, detailsOf(game).sounds);
     hearEveryFinger(page.scope);
   }, []);
+  const isEnlarged = usePageEnlarged();
   return (
-    <div class={css.page} data-game={game}>
+    <div class={css.page} data-game={game} data-enlarged={isEnlarged.value}>
       <Backdrop play={play}>
         <GameScene game={game} />
       </Backdrop>
