@@ -73,7 +73,7 @@ async function sendGathered(): Promise<void> {
     await send(batch).catch(() => false);
     return;
   }
-  const { locks } = navigator;
+  const locks = globalThis.navigator?.locks;
   const task = () => sendWaiting(send);
   // One tab sends at a time, so that no event arrives twice. Pages without a secure connection have no locks.
   await (locks ? locks.request('events', task) : task()).catch(error =>
