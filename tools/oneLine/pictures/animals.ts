@@ -83,24 +83,24 @@ export const pig: Sketch = {
   ],
 };
 
-const locks = upTo(9);
+const locks = upTo(10);
 export const lion: Sketch = {
   lines: [
     loop(
       locks
         .flatMap(i => [
-          `${onRing(150, 160, i / 9, 98)}!`,
-          onRing(150, 160, (i + 0.16) / 9, 132),
-          onRing(150, 160, (i + 0.5) / 9, 158),
-          onRing(150, 160, (i + 0.84) / 9, 132),
+          `${onRing(150, 160, i / 10, 98)}!`,
+          onRing(150, 160, (i + 0.16) / 10, 132),
+          onRing(150, 160, (i + 0.5) / 10, 158),
+          onRing(150, 160, (i + 0.84) / 10, 132),
         ])
         .join(' '),
     ),
     oval(150, 160, 98),
-    line('234.9,209! 150,140 65.1,209!'),
+    line(`${onRing(150, 160, 0.4, 98)}! 150,150 ${onRing(150, 160, 0.6, 98)}!`),
   ],
   paint: [
-    area('orange', locks.map(i => onRing(150, 160, (i + 0.5) / 9, 130)).join(' ')),
+    area('orange', locks.map(i => onRing(150, 160, (i + 0.5) / 10, 130)).join(' ')),
     area('yellow', '150,100 150,210', [fill('cream', oval(150, 214, 46, 34)), shine('84,122 104,98', 11)]),
     ...cheeks(150, 184, 136, 13),
     ...eye(110, 152, 13),

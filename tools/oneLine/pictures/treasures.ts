@@ -45,14 +45,12 @@ export const crown: Sketch = {
     pearl(0, 90),
     pearl(150, 50),
     pearl(300, 90),
+    loop('150,260! 118,293! 150,326! 182,293!'),
   ],
   paint: [
     area('yellow', '150,200', [shine('26,150 32,190', 10)]),
-    area('orange', '150,300', [
-      fill('purple', oval(150, 293, 14)),
-      fill('red', oval(84, 293, 11)),
-      fill('red', oval(216, 293, 11)),
-    ]),
+    area('orange', '60,300 240,300', [fill('red', oval(72, 293, 11)), fill('red', oval(228, 293, 11))]),
+    area('purple', '150,293'),
     area('red', '0,60'),
     area('purple', '150,20'),
     area('red', '300,60'),
