@@ -12,6 +12,8 @@ export default defineGame<PuzzleLevel, WordPuzzleRound>({
   createRound: (session, level) => new WordPuzzleRound(session, level),
   Board,
   showsVerdict: true,
+  /** The demonstration goes on until the last word is found. */
+  keepsSceneBright: true,
   *tutorial(round) {
     const { words, size } = round.level;
     const { cells } = words[0]!;
