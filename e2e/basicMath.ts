@@ -1,11 +1,18 @@
 import { expect, type Page } from '@playwright/test';
 
+const arabicDigits = '٠١٢٣٤٥٦٧٨٩';
+
 /** The answer to a question of the board, as its button shows it. */
 export function solve(question: string): string {
   // In print the signs are others than in the level.
-  const [a, operator, b] = question.replaceAll('−', '-').replaceAll('×', 'x').split(' ');
+  const [a, operator, b] = question
+    .replaceAll('−', '-')
+    .replaceAll('×', 'x')
+    .replace(/[٠-٩]/g, digit => String(arabicDigits.indexOf(digit)))
+    .split(' ');
   const [x, y] = [Number(a), Number(b)];
-  return String({ '+': x + y, '-': x - y, x: x * y, '/': x / y }[operator!]);
+  const result = String({ '+': x + y, '-': x - y, x: x * y, '/': x / y }[operator!]);
+  return /[٠-٩]/.test(question) ? result.replace(/\d/g, digit => arabicDigits[Number(digit)]!) : result;
 }
 
 /** Answers the question on the board. */
