@@ -1,10 +1,10 @@
 import { open } from '../open';
 import { expect, test } from '../test';
-import { testersCode } from './sights';
+import { isTester } from './sights';
 
 test('testers change the configuration for as long as they are let in', async ({ page }) => {
-  const stored = { 'platformBox/testersPasscode': testersCode };
-  const openRoom = (view?: string) => open(page, { route: '/testers', args: view ? { view } : {}, stored });
+  const openRoom = (view?: string) =>
+    open(page, { route: '/testers', args: view ? { view } : {}, stored: isTester });
   const room = page.getByTestId('page/testers');
   const tab = page.getByTestId('progress');
   await openRoom('config');

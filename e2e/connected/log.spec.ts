@@ -2,10 +2,10 @@ import { readFileSync } from 'node:fs';
 import { open } from '../open';
 import { readStore } from '../store';
 import { expect, test } from '../test';
-import { testersCode } from './sights';
+import { isTester } from './sights';
 
 test('testers search the log and export it, and nothing private is in it', async ({ page }) => {
-  const stored = { 'platformBox/testersPasscode': testersCode, 'prBox/prKey': { userName: 'Mara Lind' } };
+  const stored = { ...isTester, 'prBox/prKey': { userName: 'Mara Lind' } };
   await open(page, { route: '/tabbar', stored });
   // The log is written once the room's files are there.
   await page.waitForLoadState('networkidle');
@@ -30,7 +30,7 @@ test('testers search the log and export it, and nothing private is in it', async
   for (const told of ['push to "/gameIntro"', '"game": "basicMath"', 'prBox', 'userId']) {
     expect(text).toContain(told);
   }
-  for (const secret of ['Mara', testersCode, await readStore(page, 'userInfoBox/userId')]) {
+  for (const secret of ['Mara', ...Object.values(isTester), await readStore(page, 'userInfoBox/userId')]) {
     expect(text).not.toContain(secret);
   }
 });

@@ -1,7 +1,7 @@
 import { effect } from '@preact/signals';
 import type { Scope } from '../base/scope';
 import { monitoringConfig } from '../config/app';
-import { testersCode } from '../data/testersCode';
+import { testersDigest } from '../data/testersDigest';
 import { monitoringLog } from '../monitoring/log';
 
 /** The room for testers, which a build only has if it knows a code for it. */
@@ -15,7 +15,7 @@ export function followTesters(scope: Scope): void {
   if (!import.meta.env.DEV && !import.meta.env.VITE_TESTERS_CODE) return;
   scope.add(
     effect(() => {
-      const isTester = import.meta.env.DEV || testersCode.value !== '';
+      const isTester = import.meta.env.DEV || testersDigest.value !== '';
       const isLogged = isTester || monitoringConfig.value.isActive;
       monitoringLog.isEnabled.value = isLogged;
       const visit = scope.child();

@@ -1,6 +1,5 @@
-import { useSignal, useSignalEffect } from '@preact/signals';
 import type { FunctionComponent } from 'preact';
-import { testersCode } from '../data/testersCode';
+import { testersDigest } from '../data/testersDigest';
 import type { OpenPage } from '../navigation/navigator';
 import { opensRoom } from './access';
 import { CodePage } from './CodePage';
@@ -30,14 +29,7 @@ export type ViewName = keyof typeof views;
 
 /** The testers' room: the menu, or the view that the page was opened with. */
 export default function TestersPage({ page }: { page: OpenPage }) {
-  const isOpen = useSignal<boolean | undefined>(undefined);
-  useSignalEffect(() => {
-    void opensRoom(testersCode.value).then(opens => {
-      isOpen.value = opens;
-    });
-  });
-  if (isOpen.value === undefined) return null;
-  if (!isOpen.value) return <CodePage />;
+  if (!opensRoom(testersDigest.value)) return <CodePage />;
   const View = views[page.args.view as ViewName] ?? MenuPage;
   return <View />;
 }

@@ -1,25 +1,26 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { clock } from '../base/clock';
-import { testersCode } from '../data/testersCode';
+import { testersDigest } from '../data/testersDigest';
 import { forgetOldCode, opensRoom, secondsToWait, tryCode } from './access';
+
+const digestOfAbc = 'ba7816bf8f01cfea414140de5dae2223b00361a396177a9cb410ff61f20015ad';
 
 beforeEach(() => {
   vi.stubEnv('DEV', false);
-  // Of "abc".
-  vi.stubEnv('VITE_TESTERS_CODE', 'ba7816bf8f01cfea414140de5dae2223b00361a396177a9cb410ff61f20015ad');
+  vi.stubEnv('VITE_TESTERS_CODE', digestOfAbc);
 });
 afterEach(() => vi.unstubAllEnvs());
 
-it('lets in who knows the code, and makes others wait longer each time', async () => {
+it('lets in who knows the code, keeps it nowhere, and makes others wait longer each time', async () => {
   for (const seconds of [2, 4, 8]) {
     expect(await tryCode('abd')).toBe(false);
     expect(secondsToWait()).toBe(seconds);
     expect(await tryCode('abc')).toBe(false);
     clock.shift += seconds * 1000;
   }
-  expect(testersCode.peek()).toBe('');
+  expect(testersDigest.peek()).toBe('');
   expect(await tryCode('abc')).toBe(true);
-  expect(testersCode.peek()).toBe('abc');
+  expect(testersDigest.peek()).toBe(digestOfAbc);
 
   await tryCode('abd');
   expect(secondsToWait()).toBe(2);
@@ -27,14 +28,14 @@ it('lets in who knows the code, and makes others wait longer each time', async (
   expect(secondsToWait()).toBe(2);
 });
 
-it('stays closed where the build has no code, or another one', async () => {
-  testersCode.set('abc');
-  await forgetOldCode();
-  expect(testersCode.peek()).toBe('abc');
-  for (const code of [undefined, '', 'abc']) {
-    vi.stubEnv('VITE_TESTERS_CODE', code);
-    expect([await opensRoom('abc'), await opensRoom('')]).toEqual([false, false]);
+it('stays closed where the build has no code, or another one', () => {
+  testersDigest.set(digestOfAbc);
+  forgetOldCode();
+  expect(testersDigest.peek()).toBe(digestOfAbc);
+  for (const digest of [undefined, '', 'abc']) {
+    vi.stubEnv('VITE_TESTERS_CODE', digest);
+    expect([opensRoom(digestOfAbc), opensRoom('')]).toEqual([false, false]);
   }
-  await forgetOldCode();
-  expect(testersCode.peek()).toBe('');
+  forgetOldCode();
+  expect(testersDigest.peek()).toBe('');
 });

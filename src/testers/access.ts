@@ -1,7 +1,7 @@
 import { clock } from '../base/clock';
 import { asCount, isRecord } from '../base/read';
 import { stored } from '../data/store';
-import { testersCode } from '../data/testersCode';
+import { testersDigest } from '../data/testersDigest';
 
 /** The build knows no more of its code than this: the SHA-256 in hexadecimal digits. */
 const wantedDigest = () => import.meta.env.VITE_TESTERS_CODE?.trim().toLowerCase();
@@ -22,11 +22,12 @@ export function secondsToWait(): number {
   return Math.min(Math.max(0, left), waitAfter(wrongTries));
 }
 
-/** Remembers the right code on this device. */
+/** Remembers on this device that the code was right, but not the code. */
 export async function tryCode(code: string): Promise<boolean> {
-  if (secondsToWait() > 0) return false;
-  const isRight = await opensRoom(code);
-  if (isRight) testersCode.set(code);
+  if (secondsToWait() > 0 || !canCheck()) return false;
+  const digest = await digestOf(code);
+  const isRight = opensRoom(digest);
+  if (isRight) testersDigest.set(digest);
   waits.update(({ wrongTries }) =>
     isRight
       ? { wrongTries: 0, until: 0 }
@@ -39,14 +40,14 @@ export async function tryCode(code: string): Promise<boolean> {
 export const canCheck = (): boolean => crypto.subtle !== undefined;
 
 /** A newer build may have another code: who knows only the old one is out. */
-export async function forgetOldCode(): Promise<void> {
-  if (!(await opensRoom(testersCode.peek()))) testersCode.set('');
+export function forgetOldCode(): void {
+  if (!opensRoom(testersDigest.peek())) testersDigest.set('');
 }
 
-export async function opensRoom(code: string): Promise<boolean> {
-  if (import.meta.env.DEV) return true;
-  if (!canCheck()) return false;
+export const opensRoom = (digest: string): boolean =>
+  import.meta.env.DEV || (digest !== '' && digest === wantedDigest());
+
+async function digestOf(code: string): Promise<string> {
   const digest = await crypto.subtle.digest('SHA-256', new TextEncoder().encode(code));
-  const digits = Array.from(new Uint8Array(digest), byte => byte.toString(16).padStart(2, '0'));
-  return digits.join('') === wantedDigest();
+  return Array.from(new Uint8Array(digest), byte => byte.toString(16).padStart(2, '0')).join('');
 }

@@ -1,4 +1,4 @@
-import { testersCode } from '../data/testersCode';
+import { testersDigest } from '../data/testersDigest';
 import { push } from '../navigation/navigator';
 import { toggleFloatingButton } from './FloatingButton';
 import { dataRows } from './jumps/data';
@@ -26,5 +26,5 @@ export const rows: readonly Row[] = [
   { group: 'Room', name: 'A button above all pages', run: toggleFloatingButton },
   ...(import.meta.env.DEV
     ? []
-    : [{ group: 'Room', name: 'Lock it on this device', run: () => testersCode.set('') }]),
+    : [{ group: 'Room', name: 'Lock it on this device', run: () => testersDigest.set('') }]),
 ];

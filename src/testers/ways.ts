@@ -7,7 +7,7 @@ import { forgetOldCode } from './access';
 
 /** Into the room from wherever a tester is: by three shakes of the phone, or by Alt + Shift + T. */
 export function openWays(scope: Scope): void {
-  void forgetOldCode();
+  forgetOldCode();
   const isShaken = shakeCounter();
   scope.listen<DeviceMotionEvent>(window, 'devicemotion', ({ acceleration }) => {
     const { x, y, z } = acceleration ?? {};

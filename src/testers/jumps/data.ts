@@ -1,5 +1,5 @@
 import { databaseName, openDatabase, readEverything, trialName } from '../../data/database';
-import { testersCode } from '../../data/testersCode';
+import { testersDigest } from '../../data/testersDigest';
 import { begunOnboarding } from '../../onboarding/begun';
 import { onboardings } from '../../onboarding/onboardings';
 import type { Row } from '../Rows';
@@ -7,7 +7,7 @@ import type { Row } from '../Rows';
 type Entries = Iterable<readonly [id: string, value: unknown]>;
 
 /** What a tester keeps in any case. */
-const access = () => [testersCode.id, testersCode.peek()] as const;
+const access = () => [testersDigest.id, testersDigest.peek()] as const;
 
 /** Opens the app anew in this tab, with nothing else in its database than this. */
 async function beginWith(entries: Entries, name = databaseName): Promise<void> {
