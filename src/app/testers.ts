@@ -19,11 +19,13 @@ export function followTesters(scope: Scope): void {
       const isLogged = isTester || monitoringConfig.value.isActive;
       monitoringLog.isEnabled.value = isLogged;
       const visit = scope.child();
-      if (isLogged)
-        void visit.hold(import('../testers/log/monitoring')).then(log => log.feedMonitoringLog(visit));
+      // Without a network the room isn't there, as no device keeps it.
+      const open = <Part>(part: Promise<Part>, follow: (part: Part) => void) =>
+        void visit.hold(part).then(follow, () => {});
+      if (isLogged) open(import('../testers/log/monitoring'), log => log.feedMonitoringLog(visit));
       if (isTester) {
-        void visit.hold(import('../testers/ways')).then(ways => ways.openWays(visit));
-        void visit.hold(import('../testers/config/changes')).then(config => config.followChanges(visit));
+        open(import('../testers/ways'), ways => ways.openWays(visit));
+        open(import('../testers/config/changes'), config => config.followChanges(visit));
       }
       return () => visit.close();
     }),

@@ -35,6 +35,7 @@ export function onTabTapped(tab: NavbarTab): void {
   recordBadgeSeen(badgeOf(left));
   if (isTabDisabled(tab)) {
     closedLeaderboardTooltip.toggle();
+    logAnalyticsEvent('click_tabbar', { tabbar: tab });
     return;
   }
   if (tab === left) {

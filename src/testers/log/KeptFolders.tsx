@@ -20,12 +20,15 @@ export function KeptFolders({ files }: { files: readonly KeptFile[] }) {
               {inside.length} files, {sizeText(sizeOf(inside))}
             </span>
           </summary>
-          {inside.map(({ path, size }) => (
-            <a key={path} href={path} download>
-              {path.slice(folder.length)}
-              <span>{sizeText(size)}</span>
-            </a>
-          ))}
+          {inside.map(({ path, size }) => {
+            const name = path.slice(folder.length);
+            return (
+              <a key={path} href={path} download={name}>
+                {name}
+                <span>{sizeText(size)}</span>
+              </a>
+            );
+          })}
         </details>
       ))}
     </>

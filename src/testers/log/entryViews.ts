@@ -46,7 +46,9 @@ const kinds: { readonly [Kind in MonitoringKind]: KindView<EntryOf<Kind>> } = {
     title: ({ name }) => name,
     notes: ({ result, params }) => [
       result,
-      ...Object.entries(params).map(([name, value]) => `${name}: ${value}`),
+      ...Object.entries(params)
+        .filter(([, value]) => value !== undefined)
+        .map(([name, value]) => `${name}: ${value}`),
     ],
     parts: ({ result, duration, params }) => [
       ['Result', duration === undefined ? result : `${result} after ${duration} ms`],

@@ -19,6 +19,7 @@ test('the log tells ways, requests, events, errors and what is stored, but nothi
   vi.spyOn(console, 'error').mockReturnValue();
   vi.stubGlobal('fetch', async (request: Request) => {
     if (request.url.endsWith('/offline')) throw new TypeError('no network');
+    if (request.url.endsWith('.webp')) return new Response(new Uint8Array([0x52, 0xff, 0xfe]));
     return new Response('{"level":12,"token":"SECRET"}', { status: 503 });
   });
   startNavigator({ first: '/tabbar', accepts: () => true, closeTopLayer: () => false });
@@ -45,10 +46,12 @@ test('the log tells ways, requests, events, errors and what is stored, but nothi
   const answer = await fetch('http://localhost/config', asked);
   expect(await answer.json()).toMatchObject({ level: 12 });
   await expect(fetch('http://localhost/offline')).rejects.toThrow('no network');
-  await vi.waitFor(() => expect(textsOf('network')).toHaveLength(2));
+  await fetch('http://localhost/picture.webp');
+  await vi.waitFor(() => expect(textsOf('network')).toHaveLength(3));
   expect(textsOf('network')).toEqual([
     expect.stringMatching(/POST http:\/\/localhost\/config\nAnswer: 503.*user_id.*"level": 12/s),
     expect.stringMatching(/GET http:\/\/localhost\/offline\nAnswer: none.*no network/s),
+    expect.stringContaining('Response body: <Binary data: 3 bytes>'),
   ]);
 
   logAnalyticsEvent('share_app', { user_name: 'SECRET', place: 'settings' });

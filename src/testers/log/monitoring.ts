@@ -61,11 +61,21 @@ async function recordExchange(request: Request, answer: Promise<Response>): Prom
   try {
     const response = await answer;
     // The caller doesn't wait for the log.
-    record(response.status, response.headers, response.clone().text()).catch(() => {});
+    record(response.status, response.headers, textOf(response.clone())).catch(() => {});
     return response;
   } catch (error) {
     record(0, new Headers(), String(error)).catch(() => {});
     throw error;
+  }
+}
+
+/** Pictures and sounds would be long and unreadable. */
+async function textOf(response: Response): Promise<string> {
+  const body = await response.arrayBuffer();
+  try {
+    return new TextDecoder('utf-8', { fatal: true }).decode(body);
+  } catch {
+    return `<Binary data: ${body.byteLength} bytes>`;
   }
 }
 
