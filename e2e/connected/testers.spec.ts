@@ -129,4 +129,6 @@ test('a button above all pages leads into the room and back, and can be moved ou
   await expect(page).toHaveURL('/tabbar');
   await button.click();
   await expect(page).toHaveURL('/testers');
+  await inRoom(page, 'Lock it on this device').click();
+  await expect(button).toBeHidden();
 });

@@ -14,7 +14,9 @@ export function CodePage() {
     wait.value = secondsToWait();
   };
   useEffect(() => void scope.every(1000, followWait), []);
-  const submit = () => void tryCode(code.peek()).then(followWait);
+  const submit = () => {
+    if (code.peek() !== '') void tryCode(code.peek()).then(followWait);
+  };
   return (
     <RoomPage title="Testers">
       <form

@@ -14,13 +14,18 @@ let host: HTMLElement | undefined;
 /** Lays a button above all pages, or takes it away. It leads into the room and back. */
 export function toggleFloatingButton(): void {
   if (host) {
-    render(null, host);
-    host.remove();
-    host = undefined;
+    removeFloatingButton();
     return;
   }
   host = document.body.appendChild(document.createElement('div'));
   render(<FloatingButton />, host);
+}
+
+export function removeFloatingButton(): void {
+  if (!host) return;
+  render(null, host);
+  host.remove();
+  host = undefined;
 }
 
 function FloatingButton() {

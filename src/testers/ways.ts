@@ -4,9 +4,11 @@ import { lastSession } from '../games/session/openSession';
 import { currentRoute, push } from '../navigation/navigator';
 import { openPopups } from '../ui/popups/stack';
 import { forgetOldCode } from './access';
+import { removeFloatingButton } from './FloatingButton';
 
 /** Into the room from wherever a tester is: by three shakes of the phone, or by Alt + Shift + T. */
 export function openWays(scope: Scope): void {
+  scope.add(removeFloatingButton);
   forgetOldCode();
   const isShaken = shakeCounter();
   scope.listen<DeviceMotionEvent>(window, 'devicemotion', ({ acceleration }) => {
