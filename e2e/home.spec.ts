@@ -5,6 +5,7 @@ import { expect, type Page, test } from './test';
 
 const openAt = (page: Page, stop: number) =>
   open(page, { route: '/tabbar', stored: pathPlayedTo(stop, ['basicMath', 'smoothie', 'hiddenOwls']) });
+const playedBefore = { 'userInfoBox/levelStatus': { basicMath: [{ level: 0, date: 1 }] } };
 const stop = (page: Page, index: number) => page.getByTestId(`bundle${index}`);
 
 test('one thing at a time is open over the path, and the card starts the next game', async ({ page }) => {
@@ -30,6 +31,27 @@ test('one thing at a time is open over the path, and the card starts the next ga
   await expect(page).toHaveURL(/gameIntro/);
   await page.goBack();
   await expect(card!).toHaveCount(0);
+});
+
+test('who leaves a game of the current stop hears how far the stop is, and may play on', async ({ page }) => {
+  const stored = { ...pathPlayedTo(6, ['basicMath', 'smoothie', 'hiddenOwls']), ...playedBefore };
+  await open(page, { route: '/basicMath', args: { source: 'roadmap' }, stored });
+  const leave = async () => {
+    await page.getByTestId('pauseButton').click();
+    await page.getByTestId('pauseGameButton-leave').click();
+  };
+  const question = page.getByTestId('bundleLeavePopup');
+  await leave();
+  await expect(question).toBeVisible();
+  await page.goBack();
+  await expect(question).toBeHidden();
+  await page.getByTestId('pauseGameButton-leave').click();
+  await page.getByTestId('bundleLeavePopupPrimaryButton').click();
+  await expect(page.getByTestId('basicMathQuestionArea')).toBeVisible();
+  await expect(page.getByTestId('pausePage')).toBeHidden();
+  await leave();
+  await page.getByTestId('bundleLeavePopupSecondaryButton').click();
+  await expect(page).toHaveURL('/tabbar');
 });
 
 test('a Vimzo that is won tells about itself, on the path and on the map', async ({ page }) => {

@@ -395,6 +395,16 @@ export const sights: readonly Sight[] = [
     },
   },
   {
+    name: 'leaveBundle',
+    route: '/arrowAway',
+    args: { source: 'roadmap' },
+    stored: { ...pathPlayedTo(0, ['arrowAway', 'smoothie', 'sudoku']), ...playedBefore('arrowAway') },
+    async act(page) {
+      await page.getByTestId('pauseButton').click();
+      await page.getByTestId('pauseGameButton-leave').click();
+    },
+  },
+  {
     name: 'changeGames',
     route: '/tabbar',
     act: async page => {

@@ -22,7 +22,7 @@ import { settleFirstTab } from '../roadmap/model/rules';
 import { testBundleWin, testFacts } from '../roadmap/model/testBundles';
 import { logLosses } from '../streaks/events';
 import { noteLosses } from '../streaks/model/streak';
-import { canSkipFromHome, wayOnFromHome } from '../today/onward';
+import { askToLeaveHomeGame, canSkipFromHome, wayOnFromHome } from '../today/onward';
 import { keepDay } from '../today/plan';
 
 let hasStarted = false;
@@ -62,5 +62,6 @@ export function startFeatures(): void {
   };
   pointSources.value = [() => roadmap.score.value, () => testRewards.value, () => dailyTaskScore.value];
   homeGames.wayOn = wayOnFromHome;
+  homeGames.askToLeave = askToLeaveHomeGame;
   homeGames.canBeSkipped = canSkipFromHome;
 }

@@ -2,15 +2,14 @@ import type { GameId } from '../base/games';
 import { categoriesOf } from '../config/catalogue';
 import { formatShare, t } from '../data/texts';
 import { logAnalyticsEvent } from '../gateway/events';
-import { GameIcon } from '../ui/art/games/GameIcon';
 import { Confetti } from '../ui/art/motion/Confetti';
 import { Vimzo } from '../ui/art/vimzo/Vimzo';
 import { Button } from '../ui/Button';
-import { DoneMark } from '../ui/DoneMark';
 import { FitText, useFitGroup } from '../ui/FitText';
 import { openPopup } from '../ui/popups/stack';
 import { isTabletLayout } from '../ui/tablet';
 import css from './BetweenGames.module.css';
+import { GameTiles } from './GameTiles';
 import { Lamp } from './Lamp';
 
 interface Day {
@@ -56,11 +55,7 @@ function BetweenGames({
           <b data-testid="todayModalCount">{formatShare(done.length, games.length)}</b>
           {t('todayModalTodayStreak')}
         </p>
-        <ul class={css.games}>
-          {games.map(game => (
-            <Tile key={game} game={game} isDone={done.includes(game)} isNext={game === next} />
-          ))}
-        </ul>
+        <GameTiles games={games} done={done} next={next} />
         <div class={css.actions}>
           <Button
             variant="secondary"
@@ -76,16 +71,5 @@ function BetweenGames({
         </div>
       </div>
     </div>
-  );
-}
-
-function Tile({ game, isDone, isNext }: { game: GameId; isDone: boolean; isNext: boolean }) {
-  return (
-    <li class={`${css.tile} ${isDone ? css.done : ''} ${isNext ? css.next : ''}`}>
-      <div role="img" aria-label={isDone ? t('gameDone', { game: t(game) }) : t(game)}>
-        <GameIcon game={game} />
-      </div>
-      {isDone && <DoneMark />}
-    </li>
   );
 }

@@ -6,7 +6,7 @@ import type { GameController } from '../games/session/GameController';
 import type { Launch } from '../games/session/launch';
 import { pathWin } from '../roadmap/model/progress';
 import { roadmap } from '../roadmap/model/roadmap';
-import { hasRoadmap, openGamesOf } from '../roadmap/model/rules';
+import { hasRoadmap, isComplete, openGamesOf } from '../roadmap/model/rules';
 import { isDayToCelebrate, streak } from '../streaks/model/streak';
 import { doneTodayGames, nextTodayGame, todayGames } from './plan';
 
@@ -76,6 +76,16 @@ async function askForNext(launch: Launch, next: GameId): Promise<void> {
 function leaveFor({ source }: Launch, game: GameId): void {
   leaveForHome();
   openGame(game, source);
+}
+
+/** Only a stop of the path asks, while some of its games are left. */
+export async function askToLeaveHomeGame({
+  game,
+  launch,
+}: GameController): Promise<'stay' | 'leave' | undefined> {
+  const bundle = roadmap.current.peek();
+  if (launch.source === 'today' || !bundle?.games.includes(game) || isComplete(bundle)) return 'leave';
+  return (await import('./leaveBundle')).askToLeaveBundle(bundle, game);
 }
 
 /** Games of an unfinished day can't be skipped, unless the configuration says so. */

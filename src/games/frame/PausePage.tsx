@@ -68,7 +68,7 @@ export function PausePage({ pause }: { pause: PauseMenu }) {
         'leave',
         'leave',
         t(isInOnboarding && !launch.isLastOnbGame ? 'todayModalNextGame' : 'gamePauseLeaveGame'),
-        () => void leaveGame(session),
+        () => void leaveGame(pause),
       )}
     </PauseLayer>
   );

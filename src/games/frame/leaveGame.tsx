@@ -10,14 +10,15 @@ import { PopupContent } from '../../ui/popups/PopupContent';
 import { openPopup } from '../../ui/popups/stack';
 import { logGameClickAndOpen } from '../openGame';
 import { pageOf } from '../session/events';
-import type { GameController } from '../session/GameController';
 import { isFreePlay } from '../session/launch';
 import { gameLevelProgressText } from '../session/progress';
 import css from './leaveGame.module.css';
-import { leaveForHome } from './onward';
+import { homeGames, leaveForHome } from './onward';
+import type { PauseMenu } from './pause';
 
 /** Leaves the way the player came. Who came to play freely is offered two other games first. */
-export async function leaveGame(session: GameController): Promise<void> {
+export async function leaveGame(pause: PauseMenu): Promise<void> {
+  const { session } = pause;
   const { game, launch, scope } = session;
   const page = pageOf(session);
   if (launch.source === 'onboarding') {
@@ -32,6 +33,14 @@ export async function leaveGame(session: GameController): Promise<void> {
     if (answer !== 'leave') {
       leaveForHome();
       logGameClickAndOpen(answer, 'leavePopup');
+      return;
+    }
+  } else {
+    const answer = await homeGames.askToLeave(session);
+    if (answer === undefined || scope.isClosed) return;
+    if (answer === 'stay') {
+      logAnalyticsEvent('click_complete', { game }, { page: 'leaveModal' });
+      pause.continue();
       return;
     }
   }

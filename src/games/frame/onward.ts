@@ -21,6 +21,8 @@ export function leaveForHome(): void {
 /** What the day's plan and the path make of the games that home opens. Handed in by those who know both. */
 export const homeGames = {
   wayOn: (_session: GameController): WayOn => ({ button: 'gamePauseContinue', go: leaveForHome }),
+  /** Whoever is asked may also close the question: then the game stays paused. */
+  askToLeave: async (_session: GameController): Promise<'stay' | 'leave' | undefined> => 'leave',
   /** Follows like a signal. */
   canBeSkipped: (): boolean => true,
 };

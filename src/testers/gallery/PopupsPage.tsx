@@ -6,7 +6,9 @@ import { completedChallenge, startedChallenge } from '../../games/frame/challeng
 import { offerOtherGames } from '../../games/frame/leaveGame';
 import { reviewAnswer } from '../../games/kit/reviewAnswer';
 import { offerReminder } from '../../notifications/offer';
+import { roadmap } from '../../roadmap/model/roadmap';
 import { askForNextGame } from '../../today/BetweenGames';
+import { askToLeaveBundle } from '../../today/leaveBundle';
 import { showAppPopup } from '../../ui/popups/appPopup';
 import { showMascotPopup } from '../../ui/popups/mascotPopup';
 import { RoomPage } from '../RoomPage';
@@ -29,6 +31,7 @@ const gallery: Readonly<Record<string, () => Promise<unknown>>> = {
   'Math Class Wrong': () => reviewAnswer({ name: 'mathClassWrong', question: '9 x 3 = ?', correct: '27' }),
   'Math Class Was Right': () => reviewAnswer({ name: 'mathClassWrong', question: '22 + 32 = 54' }),
   Leave: () => offerOtherGames('basicMath'),
+  'Leave a stop': () => askToLeaveBundle(roadmap.current.peek()!, 'basicMath'),
   Today: () =>
     askForNextGame({
       games: ['smoothie', 'drawOneLine', 'chasingFireflies'],
