@@ -21,9 +21,10 @@ const timeLimit = 10_000;
 export async function startConfig(scope: Scope): Promise<boolean> {
   applyLastDocument();
   try {
-    const document = configAddress
-      ? await fetchDocument(configAddress)
-      : await (await import('./fromGateway')).askForDocument(scope);
+    // Asked here once more: a build without a gateway is to have none of its code.
+    const document = import.meta.env.VITE_GATEWAY_ADDRESS
+      ? await (await import('./fromGateway')).askForDocument(scope)
+      : await fetchDocument(configAddress!);
     if (!isRecord(document)) return false;
     applyDocument(document);
     lastDocument.set(document);
