@@ -51,6 +51,7 @@ export function wayOnFromHome(session: GameController): WayOn {
       return {
         button: 'gameResultButtonPositiveNavigatedFromToday',
         countdown: 'gameResultSuccessNextGame',
+        next: onward.game,
         go: () => leaveFor(launch, onward.game),
       };
     case 'home':

@@ -35,7 +35,7 @@ export function ResultPanel({ play, session }: Props) {
         hasCard: way.button !== undefined,
         countsDown: way.countdown !== undefined,
         onContinue: secondsLeft => {
-          logGoOn(session, secondsLeft);
+          logGoOn(session, way.next, secondsLeft);
           way.go();
         },
       }),

@@ -1,3 +1,4 @@
+import type { GameId } from '../../base/games';
 import type { TextKey } from '../../data/texts';
 import { pop, popUntil } from '../../navigation/navigator';
 import type { GameController } from '../session/GameController';
@@ -10,6 +11,8 @@ export interface WayOn {
   readonly button?: TextKey;
   /** The line that counts down to what comes by itself. Without one the card waits for the player. */
   readonly countdown?: TextKey;
+  /** The game that follows, where it isn't another level of this one. */
+  readonly next?: GameId;
   go(): void;
 }
 

@@ -1,3 +1,4 @@
+import type { GameId } from '../../base/games';
 import { categoriesOf } from '../../config/catalogue';
 import { type EventDetails, type EventName, type EventParams, logAnalyticsEvent } from '../../gateway/events';
 import { factsOf, isRoundGame } from '../facts';
@@ -182,14 +183,23 @@ export function logSkipLevel({ game, launch, levelIndex }: GameController): void
   });
 }
 
-/** `secondsLeft` is what the countdown still showed at the tap; without a tap there is none. */
-export function logGoOn(session: GameController, secondsLeft?: number): void {
+/**
+ * `next` is the game that follows, where it isn't another level. `secondsLeft` is what the countdown still showed at the
+ * tap; without a tap there is none.
+ */
+export function logGoOn(session: GameController, next?: GameId, secondsLeft?: number): void {
   const { game, launch } = session;
   const isAutomatic = secondsLeft === undefined;
   const timeLeft = isAutomatic ? {} : { timeLeft: secondsLeft };
   const details = { page: pageOf(session) };
+  if (next) {
+    const params = { game: next, category: categoriesOf(next)[0], ...timeLeft };
+    log(isAutomatic ? 'auto_next_game' : 'click_next_game', params, details);
+    return;
+  }
   if (!isFreePlay(launch)) {
-    log(isAutomatic ? 'auto_next_game' : 'click_next_game', timeLeft, details);
+    if (!isAutomatic)
+      log('click_continue', { ...pick(session, ['game', 'level']), source: sourceOf(launch) }, details);
     return;
   }
   const params = { game, source: freePlaySource(launch), ...pick(session, ['category', 'level']) };
