@@ -26,3 +26,16 @@ test('the gateway learns how to reach the device; a message of it leads to its p
   await expect(page).toHaveURL('/streakPage');
   await expect.poll(() => received.clicks).toMatchObject([{ push_id: 'may' }]);
 });
+
+test('who forbids messages in the browser’s settings can’t be reached any more', async ({
+  page,
+  gateway,
+}) => {
+  await install(page, 'denied');
+  const stored = {
+    'userInfoBox/notificationPopUpAllowed': true,
+    'platformBox/lumora_notification_token': '{"endpoint":"https://push.test/1"}',
+  };
+  await open(page, { route: '/tabbar', stored });
+  await expect.poll(() => Object.values(gateway.received.users)).toMatchObject([{ device_token: '' }]);
+});

@@ -247,6 +247,7 @@ export const eventNames = {
     'leaderboard_tooltip_viewed',
     'level_upgraded',
     'life_lost',
+    'lumora_notification_click_response',
     'modal_closed',
     'modal_opened',
     'new_levels_closed',

@@ -5,10 +5,10 @@ import { deviceToken } from '../gateway/userRecord';
 
 const sender = () => ({ app_id: import.meta.env.VITE_GATEWAY_APP_ID, user_id: userId.peek() });
 
-/** Lets the gateway send messages to this device, or no more. */
+/** Lets the gateway send messages to this device, or no more. Who has forbidden them outside the app wants none. */
 export async function setSubscribed(worker: ServiceWorkerRegistration, isWanted: boolean): Promise<void> {
   const { pushManager } = worker;
-  if (!isWanted) {
+  if (!isWanted || Notification.permission !== 'granted') {
     await (await pushManager.getSubscription())?.unsubscribe();
     deviceToken.set('');
     return;
@@ -26,5 +26,8 @@ export function reportClick(data: Readonly<Record<string, unknown>>, handler: st
   logAnalyticsEvent('notification_clicked', { push_id, ab_type, ...details });
   if (!push_id) return;
   const body = { push_id, ab_type, ...sender() };
-  void ask({ path: '/notification/click', signedPath: '/notification/click/android', body });
+  void ask({ path: '/notification/click', signedPath: '/notification/click/android', body }).then(
+    ({ isTaken }) =>
+      logAnalyticsEvent('lumora_notification_click_response', {}, { result: isTaken ? '1' : '0' }),
+  );
 }
