@@ -1,3 +1,5 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { start } from '../date';
 import { open } from '../open';
 import { expect, test } from './test';
 
@@ -10,14 +12,31 @@ test('what happened in the last moment before a reload arrives', async ({ page, 
   await expect.poll(names).toContain('click_settings');
 });
 
-test('a gateway that never answers holds nobody up', async ({ page, gateway }) => {
+test('a gateway that never answers holds up a new user for a second, and nobody else', async ({
+  page,
+  gateway,
+}) => {
   gateway.mood = 'silent';
-  // The app gives up on an answer after ten seconds: nothing of this may wait for that.
-  const soon = { timeout: 8000 };
+  // Time stands still, so whatever waits for an answer, or for its limit, waits for ever.
+  await page.clock.install({ time: start });
+  await page.clock.pauseAt(start + 1000);
+  const question = page.waitForRequest('**/platform/android?*');
   await page.goto('/');
-  await expect(page.getByTestId('onboardingWelcome1Title')).toBeVisible(soon);
-  await open(page, { route: '/basicMath' });
-  await expect(page.getByTestId('basicMathQuestionArea')).toBeVisible(soon);
+  await question;
+  await page.clock.runFor(1000);
+  await expect(page.getByTestId('onboardingWelcome1Title')).toBeVisible();
+  await open(page);
+  await expect(page.getByTestId('bundle0')).toBeVisible();
+});
+
+test('a build without a gateway has none of its code', () => {
+  const filesThatAsk = (folder: string) =>
+    readdirSync(`${folder}/built`).filter(
+      file =>
+        file.endsWith('.js') && readFileSync(`${folder}/built/${file}`, 'utf8').includes('/log/android'),
+    );
+  expect(filesThatAsk('dist-connected')).toHaveLength(1);
+  expect(filesThatAsk('dist')).toEqual([]);
 });
 
 test.describe('in German', () => {
