@@ -14,7 +14,7 @@ import { canRemind, loadNotifications, reminderWish } from '../../notifications/
 import { bundleParams } from '../../roadmap/model/bundleEvents';
 import { completedSegmentIndex, shouldDisplayVimzoUnlocked } from '../../roadmap/model/entries';
 import { roadmap } from '../../roadmap/model/roadmap';
-import { hasRoadmap } from '../../roadmap/model/rules';
+import { hasRoadmap, hasVimzos } from '../../roadmap/model/rules';
 import { presentVimzo } from '../../roadmap/vimzos/presentVimzo';
 import { logStreakEvent } from '../../streaks/events';
 import {
@@ -105,7 +105,7 @@ const firstVisit: HomeStep = {
 
 const vimzoFamily: HomeStep = {
   isDue: () =>
-    hasRoadmap() && !isVimzoIntroduceSeen.value && streakRecord.value.played.some(day => day < today.peek()),
+    hasVimzos() && !isVimzoIntroduceSeen.value && streakRecord.value.played.some(day => day < today.peek()),
   open() {
     selectTab('today');
     isVimzoIntroduceSeen.set(true);

@@ -212,6 +212,12 @@ describe('the path on this device', () => {
     const beside = above.filter(vimzoBeside);
     expect(beside.map(roadmap.isVimzoWon)).toEqual(beside.map((_, i) => i >= 14));
   });
+
+  it('can do without anybody to win', () => {
+    applyDocument({ streakParamsV2: { onFirstOpen: [], navBarFirstTab: 'roadmap' } });
+    prepareRoadmap();
+    expect(bundles().filter(vimzoBeside)).toEqual([]);
+  });
 });
 
 it.each([

@@ -1,5 +1,4 @@
 import type { Day } from '../../base/clock';
-import { streakParamsV2 } from '../../config/app';
 import { type Entries, within } from '../../data/store';
 import type { Win } from '../../data/wins';
 import { type RoadmapBundleModel, segmentTypes } from './bundle';
@@ -49,7 +48,7 @@ export function openNextBundle(entries: Entries, finished: RoadmapBundleModel): 
   const opened = bundleAt(within(entries), finished.bundleGlobalIndex + 1);
   if (opened) entries.set(currentBundleIndex, opened.bundleGlobalIndex);
 
-  const vimzo = streakParamsV2.value.navBarFirstTab === 'roadmapVimzo' ? vimzoWonBy(finished) : null;
+  const vimzo = vimzoWonBy(finished);
   if (vimzo) entries.set(shouldDisplayVimzoUnlocked, true);
 
   const { segmentType: segment } = finished;

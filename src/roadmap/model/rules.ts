@@ -4,10 +4,13 @@ import { scoreParams } from '../../config/scores';
 import { hasIslandFields, type RoadmapBundleModel } from './bundle';
 import type { Land } from './places';
 
-/** The first tab can show the day's games in place of the path. */
-export const hasRoadmap = (): boolean => (settledFirstTab ?? streakParamsV2.value.navBarFirstTab) !== 'today';
-
 let settledFirstTab: string | undefined;
+const firstTab = () => settledFirstTab ?? streakParamsV2.value.navBarFirstTab;
+
+/** The first tab can show the day's games in place of the path. */
+export const hasRoadmap = (): boolean => firstTab() !== 'today';
+/** The path can do without anybody to win. */
+export const hasVimzos = (): boolean => firstTab() === 'roadmapVimzo';
 
 /** A configuration that comes later doesn't change the home before the user's eyes. */
 export function settleFirstTab(): void {

@@ -2,7 +2,7 @@ import { type RoadmapBundleModel, type VimzoType, vimzoTypes } from './bundle';
 import { islandStart } from './entries';
 import { lineVimzos } from './generate';
 import { edgesBefore, islandBundleCount } from './places';
-import { isOnIsland } from './rules';
+import { hasVimzos, isOnIsland } from './rules';
 
 /** The islands and the one-line path have a family each. */
 export interface PathVimzo {
@@ -18,6 +18,7 @@ const wholeFamily: readonly PathVimzo[] = [
 
 /** Who stands beside a bundle. */
 export function vimzoBeside(bundle: RoadmapBundleModel): PathVimzo | null {
+  if (!hasVimzos()) return null;
   if (isOnIsland(bundle)) {
     const type = bundle.segmentVimzoTypeEnum;
     return type && { type, onIslands: true };
