@@ -14,6 +14,8 @@ const named = (index: number) => ({
 export class IslandMap {
   readonly viewed = signal(0);
   readonly isFeasting = signal(false);
+  /** A bubble tells why the island in the middle can't be played. */
+  readonly isRefusing = signal(false);
   private hasScrolled = false;
 
   constructor(
@@ -36,6 +38,7 @@ export class IslandMap {
   view(index: number): void {
     if (index === this.viewed.peek()) return;
     this.viewed.value = index;
+    this.isRefusing.value = false;
     if (!this.hasScrolled) logAnalyticsEvent('island_selection_screen_scrolled', named(this.journey.current));
     this.hasScrolled = true;
   }
@@ -45,7 +48,7 @@ export class IslandMap {
     if (index !== this.viewed.peek()) return 'view';
     if (this.stateOf(index) === 'locked') {
       logAnalyticsEvent('island_locked_clicked', named(index));
-      logAnalyticsEvent('island_tooltip_shown', named(index));
+      if (!this.isRefusing.peek()) logAnalyticsEvent('island_tooltip_shown', named(index));
       return 'refuse';
     }
     const { islandName: currentIslandName, islandIndex: currentIslandIndex } = named(current);

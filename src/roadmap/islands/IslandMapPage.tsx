@@ -1,4 +1,3 @@
-import { useSignal } from '@preact/signals';
 import { useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
 import { asText } from '../../base/read';
 import { t } from '../../data/texts';
@@ -26,7 +25,7 @@ export default function IslandMapPage({ page }: { page: OpenPage }) {
   const root = useRef<HTMLElement>(null);
   const scroller = useRef<HTMLDivElement>(null);
   const refused = useRef<Element | null>(null);
-  const isRefusing = useSignal(false);
+  const endRefusal = useRef(() => {});
   const { won, current } = map.journey;
 
   const stopOf = (index: number) => root.current!.querySelector(`[data-index="${index}"]`)!;
@@ -62,11 +61,12 @@ export default function IslandMapPage({ page }: { page: OpenPage }) {
     stopOf(index).scrollIntoView({ block: 'center', behavior: wantsLessMotion() ? 'instant' : 'smooth' });
 
   const refuse = (stop: Element) => {
-    if (isRefusing.peek()) return;
+    if (map.isRefusing.peek()) return;
     refused.current = stop.querySelector('button');
-    isRefusing.value = true;
-    scope.after(1700, () => {
-      isRefusing.value = false;
+    map.isRefusing.value = true;
+    endRefusal.current();
+    endRefusal.current = scope.after(1700, () => {
+      map.isRefusing.value = false;
     });
     vibrate('error');
     if (wantsLessMotion()) return;
@@ -127,7 +127,7 @@ export default function IslandMapPage({ page }: { page: OpenPage }) {
       )}
       <Tooltip
         anchor={refused}
-        shown={isRefusing}
+        shown={map.isRefusing}
         title={t('roadmapLockedSegmentTooltipTitle')}
         testId="lockedIslandTooltip"
       >
