@@ -75,6 +75,7 @@ async function start(): Promise<void> {
   followRest(appScope);
   show(<App />);
   if (import.meta.env.VITE_GATEWAY_ADDRESS) followCopies(appScope);
+  logAnalyticsEvent('app_launch');
   logAnalyticsEvent('app_start', {}, { duration: Math.round(performance.now()) });
   // What a tap needs next comes before what is only needed without a network.
   void prepareNextPages().then(registerServiceWorker);

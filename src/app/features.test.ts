@@ -27,7 +27,7 @@ it('a new day is told once: its chests, and what the days without a game have co
     told.push([after, ...events.map(([name, params]) => `${name} ${params?.streak ?? params?.daySequence}`)]);
   }
   expect(told).toEqual([
-    [0, 'daily_tasks_served 1'],
+    [0, 'generation_duration undefined', 'daily_tasks_served 1'],
     [2, 'freeze_used 2', 'daily_tasks_served 2'],
     [1, 'daily_tasks_served 2'],
     [2],

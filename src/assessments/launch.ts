@@ -1,8 +1,8 @@
-import { capitalise } from '../base/capitalise';
 import { asCount, asText, oneOf } from '../base/read';
 import { type TestType, testTypes } from '../config/names';
 import { popUntil, push, type RouteArguments } from '../navigation/navigator';
 import type { RoadmapBundleModel } from '../roadmap/model/bundle';
+import { bundleEventName } from '../roadmap/model/bundleEvents';
 import { roadmap } from '../roadmap/model/roadmap';
 import { testOrder } from './catalogue';
 import { type IqTestResultRecord, iqTestTypeFromTestName, type TestResult } from './model/records';
@@ -32,7 +32,7 @@ export function readTestLaunch(args: RouteArguments): TestLaunch | undefined {
 
 /** What events call it: a part of a test has its number. */
 export const analyticsNameOf = ({ test, part }: Pick<TestLaunch, 'test' | 'part'>): string =>
-  part ? `${capitalise(test).replace(/iq$/i, 'IQ')}_${part.bundleTypeIndex}` : test;
+  part ? bundleEventName(part) : test;
 
 interface Details {
   source?: string;

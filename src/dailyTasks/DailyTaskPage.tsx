@@ -111,7 +111,7 @@ function playFor({ type }: DailyTask): void {
   }
   const bundle = roadmap.current.peek();
   if (bundle) {
-    logAnalyticsEvent('start_bundle', bundleParams(bundle, { source: 'dailyTask', withScore: true }));
+    logAnalyticsEvent('start_bundle', bundleParams(bundle, { source: 'dailyTask' }));
   }
   const game = nextTodayGame.peek() ?? (bundle && openGamesOf(bundle)[0]);
   if (game) openGame(game, 'topButton');

@@ -21,7 +21,7 @@ const names = () =>
 /** Where on the path the player is while looking at the day's chests. */
 function placeParams(): EventParams {
   const bundle = roadmap.current.peek();
-  return bundle ? bundleParams(bundle, { source: 'dailyTask', withScore: true }) : { source: 'dailyTask' };
+  return bundle ? bundleParams(bundle, { source: 'dailyTask' }) : { source: 'dailyTask' };
 }
 
 export function logTasksServed(): void {

@@ -47,6 +47,8 @@ const firstGame: HomeStep = {
     nextTodayGame.value !== undefined,
   open() {
     hasOfferedFirstGame.value = true;
+    const bundle = roadmap.current.peek();
+    if (bundle) logAnalyticsEvent('start_bundle', bundleParams(bundle, { source: 'appLaunch' }));
     openGame(nextTodayGame.peek()!, hasRoadmap() ? 'topButton' : 'today');
   },
 };
@@ -119,12 +121,9 @@ const testInvitation: HomeStep = {
     selectTab('today');
     const test = offeredTest()!;
     markOffered(test);
-    const { bundleType: _, ...params } = bundleParams(roadmap.current.peek()!, {
-      source: 'roadmap',
-      withScore: true,
-    });
+    const { bundleType: _, ...params } = bundleParams(roadmap.current.peek()!, { source: 'roadmap' });
     const told = discreetly(test, { test, ...params });
-    logAnalyticsEvent('test_navigation', told, { page: 'home' });
+    logAnalyticsEvent('test_navigation', told);
     const { inviteToTest } = await import('../../assessments/browse/Invitation');
     await inviteToTest(test, () => logAnalyticsEvent('test_navigation_button_clicked', told));
   },

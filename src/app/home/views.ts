@@ -19,6 +19,5 @@ export function followHomeViews(scope: Scope): void {
 function logHomeView(): void {
   if (isFirstExperience.peek()) logAnalyticsEvent('first_home_view');
   const bundle = roadmap.current.peek();
-  const params = bundle && bundleParams(bundle, { withScore: true });
-  logAnalyticsEvent('view_home', params, { page: 'home' });
+  logAnalyticsEvent('view_home', bundle && bundleParams(bundle));
 }

@@ -1,3 +1,4 @@
+import { capitalise } from '../../base/capitalise';
 import type { GameId } from '../../base/games';
 import { type EventParams, logAnalyticsEvent } from '../../gateway/events';
 import { streak } from '../../streaks/model/streak';
@@ -10,28 +11,33 @@ interface Occasion {
   entryPoint?: string;
   nextGame?: GameId | undefined;
   source?: string;
-  withScore?: boolean;
 }
 
+/** A part of a test has its number: `BasicIQ_2`. */
+export const bundleEventName = ({
+  testBundleType: test,
+  bundleTypeIndex,
+  bundleTypeEnum,
+}: RoadmapBundleModel) =>
+  test === null ? bundleTypeEnum : `${capitalise(test).replace(/iq$/i, 'IQ')}_${bundleTypeIndex}`;
+
 /** What events tell about a bundle. */
-export function bundleParams(
-  bundle: RoadmapBundleModel,
-  { entryPoint, nextGame, source, withScore = false }: Occasion = {},
-): EventParams {
+export function bundleParams(bundle: RoadmapBundleModel, { source, ...game }: Occasion = {}): EventParams {
   const { bundleGlobalIndex: index, games, completedGames, segmentType: island } = bundle;
   const isGame = bundle.testBundleType === null;
   const onIsland = isOnIsland(bundle);
-  const played = nextGame ? games.indexOf(nextGame) : Math.min(2, completedGames.length);
+  const played = game.nextGame ? games.indexOf(game.nextGame) : Math.min(2, completedGames.length);
   return {
-    bundleName: bundle.testBundleType ?? bundle.bundleTypeEnum,
-    ...(isGame && { bundleGames: games.join(','), entryPoint, nextGame }),
+    bundleName: bundleEventName(bundle),
+    ...(isGame && { bundleGames: games.join(','), ...game }),
     bundleIndex: index,
     ...(!onIsland && { bundleIndexWithinLevel: bundle.bundleIndexWithinLevel }),
     levelIndex: index * 3 + played,
     ...(!onIsland && { roadmapLevel: bundle.roadmapLevelEnum }),
-    ...((source || withScore) && { streak: streak.peek().length, goal: streak.peek().goal?.days }),
-    source,
-    ...(withScore && { bundleScore: String(bundleScoreForIndex(index)) }),
+    streak: streak.peek().length,
+    goal: streak.peek().goal?.days,
+    ...(source && { source }),
+    bundleScore: String(bundleScoreForIndex(index)),
     bundleType: isGame ? 'game' : 'tests',
     ...(onIsland &&
       island && {
@@ -63,12 +69,12 @@ export function bundlePlace(bundle: RoadmapBundleModel, game: GameId): EventPara
 
 /** A stop was finished. `source` is from where its last game was opened. */
 export function logPathStep({ finished, opened, island }: PathStep, source: string): void {
-  logAnalyticsEvent('bundle_complete', bundleParams(finished, { source }), { page: 'home' });
+  logAnalyticsEvent('bundle_complete', bundleParams(finished, { source }));
   if (opened) {
-    logAnalyticsEvent('bundle_unlocked', bundleParams(opened), { page: 'home' });
+    logAnalyticsEvent('bundle_unlocked', bundleParams(opened));
     const { roadmapLevelEnum: upgradedRoadmapLevel } = opened;
     if (!isOnIsland(finished) && upgradedRoadmapLevel !== finished.roadmapLevelEnum) {
-      logAnalyticsEvent('level_upgraded', { upgradedRoadmapLevel }, { page: 'home' });
+      logAnalyticsEvent('level_upgraded', { upgradedRoadmapLevel });
     }
   }
   if (island === null) return;

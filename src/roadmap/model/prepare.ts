@@ -7,6 +7,7 @@ import { userId } from '../../data/firstStart';
 import { levelStatus } from '../../data/levelStatus';
 import { change, type Entries, live, type Read, within } from '../../data/store';
 import { factsOf } from '../../games/facts';
+import { logAnalyticsEvent } from '../../gateway/events';
 import { bundlesPerSegment, type RoadmapBundleModel, roadmapLevels } from './bundle';
 import {
   bundlesBetween,
@@ -25,7 +26,11 @@ import { arrangeTests, hasTests } from './testBundles';
 /** Makes the path at the first start. Later it only adds what is missing: islands, new games, a lost bundle. */
 export function prepareRoadmap(): void {
   if (!hasRoadmap()) return;
-  if (!isWhole(live)) void change(fillRoadmap);
+  if (!isWhole(live)) {
+    const begunAt = performance.now();
+    void change(fillRoadmap);
+    logAnalyticsEvent('generation_duration', { duration: Math.round(performance.now() - begunAt) });
+  }
   if (hasTests(live)) void change(arrangeTests);
 }
 

@@ -30,14 +30,14 @@ export class PathTips {
     if (state === 'locked') {
       if (!this.toggle({ kind: 'locked', bundle, place })) return;
       const { bundleName, bundleType } = bundleParams(bundle);
-      logAnalyticsEvent('click_locked_bundle', { bundleName, bundleType }, { page: 'home' });
+      logAnalyticsEvent('click_locked_bundle', { bundleName, bundleType });
       logAnalyticsEvent('bundle_locked_message', { bundleLockedMessage: bundleName, bundleType });
       return;
     }
     vibrate('medium');
     if (state === 'done') {
       this.close();
-      logAnalyticsEvent('click_completed_bundle', bundleParams(bundle), { page: 'home' });
+      logAnalyticsEvent('click_completed_bundle', bundleParams(bundle));
       return;
     }
     logBundleClick(bundle, 'roadmap');
@@ -45,8 +45,8 @@ export class PathTips {
     else {
       this.open.value = { kind: 'current', bundle, place };
       const nextGame = openGamesOf(bundle)[0];
-      const params = bundleParams(bundle, { nextGame, source: 'roadmap', withScore: true });
-      logAnalyticsEvent('view_bundle_tooltip', params, { page: 'home' });
+      const params = bundleParams(bundle, { nextGame, source: 'roadmap' });
+      logAnalyticsEvent('view_bundle_tooltip', params);
     }
   }
 
@@ -59,9 +59,9 @@ export class PathTips {
       return;
     }
     if (!this.toggle({ kind: 'vimzo', bundle, place })) return;
-    const name = vimzoOf(vimzo);
-    logAnalyticsEvent('click_locked_vimzo', { vimzoName: name }, { page: 'home' });
-    logAnalyticsEvent('vimzo_locked_message', { vimzoLockedMessage: name }, { page: 'home' });
+    const name = `${vimzoOf(vimzo)}Vimzo`;
+    logAnalyticsEvent('click_locked_vimzo', { vimzoName: name });
+    logAnalyticsEvent('vimzo_locked_message', { vimzoLockedMessage: name });
   }
 
   /** A second tap on the same thing closes what the first one has opened. */
@@ -76,7 +76,7 @@ export class PathTips {
   dismiss(): void {
     const { kind, bundle } = this.open.peek() ?? {};
     if (kind === 'current' && bundle) {
-      const params = bundleParams(bundle, { source: 'roadmap', withScore: true });
+      const params = bundleParams(bundle, { source: 'roadmap' });
       logAnalyticsEvent('close_bundle_tooltip', params);
     }
     this.close();
@@ -116,5 +116,5 @@ export function openBundle(bundle: RoadmapBundleModel, source: 'roadmap' | 'topB
 
 function logBundleClick(bundle: RoadmapBundleModel, source: 'roadmap' | 'topButton'): void {
   const name = nextTodayGame.peek() ? 'click_daily_bundle' : 'click_bundle';
-  logAnalyticsEvent(name, bundleParams(bundle, { source, withScore: true }), { page: 'home' });
+  logAnalyticsEvent(name, bundleParams(bundle, { source }));
 }

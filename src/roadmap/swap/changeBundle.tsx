@@ -17,7 +17,7 @@ export async function changeBundle(bundle: RoadmapBundleModel): Promise<void> {
   const isAdActive = isSwapAdDue();
   const log = (name: EventName, more?: EventParams) =>
     logAnalyticsEvent(name, {
-      ...bundleParams(bundle, { source: 'changeBundle', withScore: true }),
+      ...bundleParams(bundle, { source: 'changeBundle' }),
       ...more,
     });
   log('click_bundle_change', { isAdActive: String(isAdActive) });
@@ -34,11 +34,7 @@ export async function changeBundle(bundle: RoadmapBundleModel): Promise<void> {
 async function askForGames(bundle: RoadmapBundleModel): Promise<readonly GameId[] | undefined> {
   const swap = new GameSwap(bundle.games, bundle.completedGames, gameIds);
   const log = (name: EventName, more?: EventParams, page?: string) =>
-    logAnalyticsEvent(
-      name,
-      { ...bundleParams(bundle, { source: 'changeModal', withScore: true }), ...more },
-      { page },
-    );
+    logAnalyticsEvent(name, { ...bundleParams(bundle, { source: 'changeModal' }), ...more }, { page });
   const select = (index: number) => {
     log('game_clicked', { game: swap.games.peek()[index] }, 'tooltip');
     swap.select(index);

@@ -11,8 +11,8 @@ import { openBundle } from '../path/PathTips';
 
 export function startBundle(bundle: RoadmapBundleModel, entryPoint: 'button' | 'gameIcon'): void {
   vibrate('medium');
-  const occasion = { entryPoint, source: 'roadmap', withScore: true };
-  logAnalyticsEvent('click_bundle_start', bundleParams(bundle, occasion), { page: 'home' });
+  const occasion = { entryPoint, source: 'roadmap' };
+  logAnalyticsEvent('click_bundle_start', bundleParams(bundle, occasion));
   logAnalyticsEvent('start_bundle', bundleParams(bundle, occasion));
   openBundle(bundle, 'roadmap');
 }
@@ -20,10 +20,10 @@ export function startBundle(bundle: RoadmapBundleModel, entryPoint: 'button' | '
 /** Leaves out a test that the player doesn't want to take. */
 export async function skipTest(bundle: RoadmapBundleModel): Promise<void> {
   vibrate('medium');
-  const params = bundleParams(bundle, { source: 'roadmap', withScore: true });
-  logAnalyticsEvent('click_bundle_skip', params, { page: 'home' });
+  const params = bundleParams(bundle, { source: 'roadmap' });
+  logAnalyticsEvent('click_bundle_skip', params);
   await change(skipTestBundle);
-  logAnalyticsEvent('bundle_skip', params, { page: 'home' });
+  logAnalyticsEvent('bundle_skip', params);
 }
 
 export function tapPlayedGame(bundle: RoadmapBundleModel, game: GameId): void {
