@@ -128,6 +128,7 @@ export default function IslandMapPage({ page }: { page: OpenPage }) {
       <Tooltip
         anchor={refused}
         shown={map.isRefusing}
+        side="below"
         title={t('roadmapLockedSegmentTooltipTitle')}
         testId="lockedIslandTooltip"
       >
