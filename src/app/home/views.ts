@@ -1,4 +1,4 @@
-import { effect, untracked } from '@preact/signals';
+import { effect } from '@preact/signals';
 import type { Scope } from '../../base/scope';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { currentRoute } from '../../navigation/navigator';
@@ -11,10 +11,13 @@ import { isFirstExperience } from './steps';
 export function followHomeViews(scope: Scope): void {
   scope.add(
     effect(() => {
-      if (currentRoute.value === '/tabbar' && selectedTab.value === 'today') untracked(logHomeView);
+      // Who goes from one page to another may pass home without seeing it.
+      if (isInView()) queueMicrotask(() => isInView() && logHomeView());
     }),
   );
 }
+
+const isInView = () => currentRoute.value === '/tabbar' && selectedTab.value === 'today';
 
 function logHomeView(): void {
   if (isFirstExperience.peek()) logAnalyticsEvent('first_home_view');

@@ -1,0 +1,24 @@
+// @vitest-environment happy-dom
+import { expect, it } from 'vitest';
+import { Scope } from '../../base/scope';
+import { monitoringLog } from '../../monitoring/log';
+import { pop, popUntil, push, startNavigator } from '../../navigation/navigator';
+import { followHomeViews } from './views';
+
+it('counts home as seen when somebody stays, not on the way from one page to another', async () => {
+  monitoringLog.isEnabled.value = true;
+  const views = async () => {
+    await null;
+    return monitoringLog.entries.value.filter(entry => entry.kind === 'event' && entry.name === 'view_home')
+      .length;
+  };
+  startNavigator({ first: '/tabbar', accepts: () => true, closeTopLayer: () => false });
+  followHomeViews(new Scope());
+  expect(await views()).toBe(1);
+  void push('/gameIntro');
+  popUntil('/tabbar');
+  void push('/sudoku');
+  expect(await views()).toBe(1);
+  pop();
+  expect(await views()).toBe(2);
+});
