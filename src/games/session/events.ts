@@ -102,17 +102,21 @@ export function logGameStarted(session: GameController): void {
   if (isOfTheDay(session)) log('daily_game_started', params);
 }
 
+/** Where won levels lay. The win may have led the path on. */
+const wonAt = new WeakMap<GameController, EventParams>();
+
 /** At the end of a won level, before anything of it is shown. */
 export function logGameCompleted(session: GameController): void {
   const params = pick(session, course);
-  log('game_completed', { ...params, ...onPath(session) });
+  wonAt.set(session, onPath(session));
+  log('game_completed', { ...params, ...wonAt.get(session) });
   if (isOfTheDay(session)) log('daily_game_completed', { ...params, ...pathDetails.of(session.game) });
   const { completionEvent } = session.definition;
   if (completionEvent) log(completionEvent, pick(session, ['source']));
 }
 
 export const logLevelCompleteView = (session: GameController): void =>
-  log('view_level_complete', { ...pick(session, course), ...onPath(session) });
+  log('view_level_complete', { ...pick(session, course), ...wonAt.get(session) });
 
 /** What events call the place where the player is. */
 export function pageOf({ phase }: GameController): string {
