@@ -10,7 +10,7 @@ import { startFeatures } from './features';
 
 vi.mock('../gateway/events', () => ({ logAnalyticsEvent: vi.fn() }));
 
-it('a new day is told once: its chests, and what the days without a game have cost', async () => {
+it('a day is told once: its chests, that it was played, and what the days without a game have cost', async () => {
   storageState.value = 'refused';
   applyDocument(served);
   const firstDay = '2026-03-01';
@@ -27,7 +27,13 @@ it('a new day is told once: its chests, and what the days without a game have co
     told.push([after, ...events.map(([name, params]) => `${name} ${params?.streak ?? params?.daySequence}`)]);
   }
   expect(told).toEqual([
-    [0, 'generation_duration undefined', 'daily_tasks_served 1'],
+    [
+      0,
+      'generation_duration undefined',
+      'daily_tasks_served 1',
+      'streak_completed 1',
+      'daily_task_completed_background 1',
+    ],
     [2, 'freeze_used 2', 'daily_tasks_served 2'],
     [1, 'daily_tasks_served 2'],
     [2],

@@ -5,7 +5,7 @@ import { testRewards, testStatus } from '../assessments/model/store';
 import { clock, today } from '../base/clock';
 import { Scope } from '../base/scope';
 import { dailyTaskParams } from '../config/features';
-import { logTasksServed } from '../dailyTasks/events';
+import { followReachedTasks, logTasksServed } from '../dailyTasks/events';
 import { dailyTaskScore } from '../dailyTasks/store';
 import { checkHour, followPlaytime, keepTasks } from '../dailyTasks/tasks';
 import { pointSources } from '../data/score';
@@ -20,7 +20,7 @@ import { pathWin } from '../roadmap/model/progress';
 import { roadmap } from '../roadmap/model/roadmap';
 import { settleFirstTab } from '../roadmap/model/rules';
 import { testBundleWin, testFacts } from '../roadmap/model/testBundles';
-import { logLosses } from '../streaks/events';
+import { followDayPlayed, logLosses } from '../streaks/events';
 import { noteLosses } from '../streaks/model/streak';
 import { askToLeaveHomeGame, canSkipFromHome, wayOnFromHome } from '../today/onward';
 import { keepDay } from '../today/plan';
@@ -35,6 +35,8 @@ export function startFeatures(): void {
   testFacts.questionCount = test => (isIqTest(test) ? testCatalogInfo[test].questions : 0);
   testFacts.isTaken = test => testStatus.peek()[test] !== undefined;
   prepareRoadmap();
+  followDayPlayed();
+  followReachedTasks();
   effect(() => {
     const day = today.value;
     const hasTasks = dailyTaskParams.value.isActive;

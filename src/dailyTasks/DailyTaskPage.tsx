@@ -46,6 +46,10 @@ export default function DailyTaskPage({ page }: { page: OpenPage }) {
   useEffect(() => {
     checkHour();
     page.scope.every(10_000, checkHour);
+    page.scope.add(() => {
+      if (showsResult.peek()) logTasksCompleted('daily_task_bundle_completed_closed');
+      else logTaskPage('closed');
+    });
   }, []);
   useEffect(() => {
     if (!isDone) {
@@ -60,16 +64,11 @@ export default function DailyTaskPage({ page }: { page: OpenPage }) {
     });
   }, [isDone]);
 
-  const close = () => {
-    if (showsResult.peek()) logTasksCompleted('daily_task_bundle_completed_closed');
-    else logTaskPage('closed');
-    leave();
-  };
   return (
     <SkyPage
       title={t('dailyTaskTitle')}
       isDark={dayState !== 'day'}
-      onClose={close}
+      onClose={leave}
       sky={<Shore state={dayState} />}
     >
       <TimeLeft page={page} />
@@ -84,7 +83,7 @@ export default function DailyTaskPage({ page }: { page: OpenPage }) {
             testId="dailyTaskContinue"
             onClick={() => {
               logTasksCompleted('daily_task_bundle_completed_continue');
-              close();
+              leave();
             }}
           >
             {t('continueText')}

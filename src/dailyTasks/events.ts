@@ -1,3 +1,4 @@
+import { effect, untracked } from '@preact/signals';
 import { type EventName, type EventParams, logAnalyticsEvent } from '../gateway/events';
 import { bundleParams } from '../roadmap/model/bundleEvents';
 import { roadmap } from '../roadmap/model/roadmap';
@@ -63,5 +64,22 @@ export function logTask(name: ChestEvent, task: DailyTask, params: EventParams =
     taskOrder: todayTasks.peek().findIndex(each => each.task.id === task.id),
     dayState: dayStateOf(),
     daySequence: dayIndex,
+  });
+}
+
+/** Notes each task as it is reached, mostly in the middle of a game. */
+export function followReachedTasks(): void {
+  let open: readonly string[] = [];
+  effect(() => {
+    const tasks = todayTasks.value;
+    const isOver = ({ state }: TaskState) => state === 'reached' || state === 'claimed';
+    const reached = tasks.filter(each => isOver(each) && open.includes(each.task.id));
+    const before = tasks.filter(isOver).length - reached.length;
+    untracked(() => {
+      for (const [i, { task }] of reached.entries()) {
+        logTask('daily_task_completed_background', task, { taskFinishOrder: before + i + 1 });
+      }
+    });
+    open = tasks.filter(({ state }) => state === 'open').map(({ task }) => task.id);
   });
 }

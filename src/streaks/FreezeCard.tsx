@@ -1,4 +1,5 @@
 import { formatDay, t } from '../data/texts';
+import { logAnalyticsEvent } from '../gateway/events';
 import { Flame } from '../ui/art/motion/Flame';
 import { IconButton } from '../ui/IconButton';
 import { PopupContent } from '../ui/popups/PopupContent';
@@ -53,6 +54,8 @@ export function FreezeCard({ streak: { freezes: held, frozen } }: { streak: Stre
 }
 
 export function showStreakFreezeInfoPopup(): Promise<unknown> {
+  logAnalyticsEvent('view_modal', { type: 'streakFreezeInfo' });
+  logStreakEvent('info_popup_opened');
   return openPopup<void>(
     close => (
       <PopupContent

@@ -16,7 +16,7 @@ import { completedSegmentIndex, shouldDisplayVimzoUnlocked } from '../../roadmap
 import { roadmap } from '../../roadmap/model/roadmap';
 import { hasRoadmap, hasVimzos } from '../../roadmap/model/rules';
 import { presentVimzo } from '../../roadmap/vimzos/presentVimzo';
-import { logStreakEvent } from '../../streaks/events';
+import { logGoalReached, logStreakEvent } from '../../streaks/events';
 import {
   isDayToCelebrate,
   streak,
@@ -68,10 +68,9 @@ const dayCelebration: HomeStep = {
   open() {
     const day = trophyDay.peek();
     xDayStreakPending.set('');
-    logStreakEvent('streak_completed', { source: 'today' });
     logStreakEvent('view_streak_complete');
     if (!day) return push('/xDayStreak');
-    logStreakEvent('streak_goal_completed');
+    logGoalReached(day);
     return push('/streakCongrats', { day });
   },
 };
