@@ -15,8 +15,15 @@ export const levelsOfDay = (read: Read, day: Day): readonly LevelStatus[] =>
     .filter(level => level.day === day)
     .sort((a, b) => a.date - b.date);
 
-export const scoreOf = (levels: readonly LevelStatus[]): number =>
+const scoreOfLevels = (levels: readonly LevelStatus[]): number =>
   levels.reduce((sum, { results }) => sum + (results?.scoreV2 ?? results?.score ?? 0), 0);
+
+/** All points that a day has brought. */
+export const scoreOfDay = (read: Read, day: Day): number =>
+  scoreOfLevels(levelsOfDay(read, day)) +
+  bundleScoreOfDay(read, day) +
+  testRewardsOfDay(read, day) +
+  claimedRewards(read, day);
 
 const isBetween =
   (from: number, to: number) =>
@@ -51,12 +58,7 @@ function reached(read: Read, day: Day, task: DailyTask): number {
     case 'timeAttack':
       return levelsInTime(levels, task);
     case 'scoreSurge':
-      return (
-        scoreOf(levels) +
-        bundleScoreOfDay(read, day) +
-        testRewardsOfDay(read, day) +
-        claimedRewards(read, day)
-      );
+      return scoreOfDay(read, day);
     case 'certificationChallenge':
       return read(certificateMadeOn) === day ? task.targetProgress : 0;
   }

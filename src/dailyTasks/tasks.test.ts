@@ -1,12 +1,13 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { certificateMadeOn } from '../assessments/model/certificate';
 import { addDays, clock, type Day, dayOf, today } from '../base/clock';
+import { applyDocument } from '../config/document';
 import type { DailyTaskDay } from '../config/features';
 import { levelStatus } from '../data/levelStatus';
 import { change, live } from '../data/store';
 import { type DailyTask, type DayContext, tasksFor } from './generate';
 import { progressOf } from './progress';
-import { dailyTaskScore, tasksOf } from './store';
+import { dailyTaskScore, dailyTasks, tasksOf } from './store';
 import { claimTask, keepTasks, stateOf } from './tasks';
 
 const day = '2026-03-14';
@@ -115,6 +116,7 @@ describe('a chest', () => {
     clock.now = () => at(14);
     today.value = day;
     dailyTaskScore.set(0);
+    dailyTasks.set({});
     play();
     await change(entries => keepTasks(entries, { day, time: at(14) }));
   });
@@ -129,6 +131,16 @@ describe('a chest', () => {
     );
     return answers.filter(Boolean).length;
   };
+
+  it('counts for the day, and the next one asks for more points than all of it has brought', async () => {
+    const plans = { default: [{ daySequence: 2, tasks: ['scoreSurge'] }] };
+    applyDocument({ dailyTaskParams: { isActive: true, dailyTasks: plans } });
+    play(...Array.from({ length: 30 }, (_, i) => [at(13, i), 20] as const));
+    const paid = await claimAll();
+    const tomorrow = addDays(day, 1);
+    await serve(tomorrow);
+    expect(tasksOf(live, tomorrow)[0]!.targetScore).toBe(30 * 50 + 200 * paid + 200);
+  });
 
   it('pays once, only when its task is done, also where a date comes again', async () => {
     expect(await claimAll()).toBe(0);

@@ -6,7 +6,7 @@ import { levelStatus } from '../data/levelStatus';
 import { change, type Entries, live, type Read, within } from '../data/store';
 import { isDayPlayed } from '../streaks/model/streak';
 import { afterMorning, type DailyTask, tasksFor } from './generate';
-import { isReached, levelsOfDay, progressOf, scoreOf } from './progress';
+import { isReached, levelsOfDay, progressOf, scoreOfDay } from './progress';
 import { dailyTaskScore, dailyTasks, playedSeconds, tasksOf, withDay } from './store';
 
 const hourOf = (time: number): number => new Date(time).getHours();
@@ -29,13 +29,13 @@ export function keepTasks(entries: Entries, { day, time }: { day: Day; time: num
     if (revised.some((task, i) => task !== known[i])) putTasks(entries, day, revised);
     return false;
   }
-  const lastLevels = levelsOfDay(read, lastPlayedDay(read, day));
+  const lastDay = lastPlayedDay(read, day);
   const tasks = tasksFor({
     day,
     hour,
     dayIndex: indexOf(read, day),
-    lastDayLevelCount: lastLevels.length,
-    lastSessionScore: scoreOf(lastLevels),
+    lastDayLevelCount: levelsOfDay(read, lastDay).length,
+    lastSessionScore: scoreOfDay(read, lastDay),
     isPlanDone: isDayPlayed(read, day),
     dayPlans: dailyTaskParams.value.defaultTaskDays,
   });
