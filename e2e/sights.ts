@@ -101,6 +101,13 @@ const toCertify = { iqScore: 140, iqTestTypeEnum: 'visual', source: 'test', test
 const halfWayUp = { ...someProgress, 'userInfoBox/leaderboardProfileSetUpShown': true };
 
 /** The list begins at its top again once it has shown the user's place. */
+/** A first start keeps what is served, the next one stands on it. */
+async function configure(page: Page, json: object): Promise<void> {
+  await page.route('**/lumora/config.json', route => route.fulfill({ json }));
+  await page.reload();
+  await page.reload();
+}
+
 async function openLeaderboard(page: Page): Promise<void> {
   await page.getByTestId('leaderboard').click();
   await page.getByTestId(/^leaderboardTotalUserCard\d+CurrentUserBadge$/).waitFor();
@@ -310,15 +317,21 @@ export const sights: readonly Sight[] = [
     }),
   ),
   {
+    name: 'dailyTasksWorldCup',
+    route: '/dailyTask',
+    stored: tasksUnderWay,
+    act: async page => {
+      await configure(page, { dailyTaskParams: { isActive: true, dailyTasks: {}, theme: 'worldCup' } });
+      await page.locator('[data-state=worldCup]').waitFor();
+    },
+  },
+  {
     name: 'todayTab',
     route: '/tabbar',
     act: async page => {
-      const json = {
+      await configure(page, {
         streakParamsV2: { navBarFirstTab: 'today', onFirstOpen: ['smoothie', 'sudoku', 'basicMath'] },
-      };
-      await page.route('**/lumora/config.json', route => route.fulfill({ json }));
-      await page.reload();
-      await page.reload();
+      });
       await page.getByTestId('todayStartButton').waitFor();
     },
   },

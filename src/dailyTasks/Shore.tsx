@@ -22,6 +22,7 @@ const seekers: readonly VimzoCostume[] = [
 
 /** A beach where the tide leaves chests, in the light of the hour. */
 export function Shore({ state }: { state: DayState }) {
+  const isWorldCup = state === 'worldCup';
   return (
     <div class={css.shore} data-state={state}>
       <div class={css.light} />
@@ -36,14 +37,36 @@ export function Shore({ state }: { state: DayState }) {
       <div class={css.beach}>
         <svg viewBox="0 0 375 190" aria-hidden="true">
           <path d="M-400 26Q-100 40 0 14T190 16 375 4 775 20V190H-400z" fill="#fff" opacity=".65" />
-          <path d="M-400 44Q-100 56 0 28T190 30 375 18 775 34V190H-400z" fill="#fbdca6" />
+          <path d="M-400 44Q-100 56 0 28T190 30 375 18 775 34V190H-400z" fill="var(--sand)" />
           <g fill="none" stroke-linecap="round">
-            <path d="M72 112q40-36 100-14t104 2" stroke="#c98a4b" stroke-width="8" stroke-dasharray="16 14" />
-            <path d="M298 92l24 24M322 92l-24 24" stroke="#df5f55" stroke-width="10" />
+            <path
+              d="M72 112q40-36 100-14t104 2"
+              stroke={isWorldCup ? '#fff' : '#c98a4b'}
+              stroke-width="8"
+              stroke-dasharray="16 14"
+            />
+            {isWorldCup ? (
+              <BallAndGoal />
+            ) : (
+              <path d="M298 92l24 24M322 92l-24 24" stroke="#df5f55" stroke-width="10" />
+            )}
           </g>
         </svg>
-        <Turtle class={css.turtle} />
+        {!isWorldCup && <Turtle class={css.turtle} />}
       </div>
     </div>
+  );
+}
+
+/** In place of a turtle and its treasure. */
+function BallAndGoal() {
+  return (
+    <>
+      <path d="M292 116V66h60v50M292 82h60M292 98h60M312 66v50M332 66v50" stroke="#fff" stroke-width="2" />
+      <path d="M292 116V66h60v50" stroke="#fff" stroke-width="7" stroke-linejoin="round" />
+      <circle cx="42" cy="112" r="20" fill="#fff" />
+      <path d="M42 103l9 6-4 10H37l-4-10z" fill="#2b1b55" />
+      <path d="M42 103V93m9 16 10-4m-14 14 6 9M37 119l-6 9m2-19-10-4" stroke="#2b1b55" stroke-width="3" />
+    </>
   );
 }

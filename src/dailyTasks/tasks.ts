@@ -11,9 +11,11 @@ import { dailyTaskScore, dailyTasks, playedSeconds, tasksOf, withDay } from './s
 
 const hourOf = (time: number): number => new Date(time).getHours();
 
-export type DayState = 'day' | 'afternoon' | 'night';
+/** `worldCup`: while the configuration says so, at any hour. */
+export type DayState = 'day' | 'afternoon' | 'night' | 'worldCup';
 
 export function dayStateOf(time = clock.now()): DayState {
+  if (dailyTaskParams.value.theme === 'worldCup') return 'worldCup';
   const hour = hourOf(time);
   if (hour < 9) return 'day';
   return hour < 18 ? 'afternoon' : 'night';
