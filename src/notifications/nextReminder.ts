@@ -1,9 +1,9 @@
 import { addDays, type Day } from '../base/clock';
 import { type StreakRecord, streakOn } from '../streaks/model/rules';
 
-/** The day after the last one played, and the streak as it stands then. */
+/** The day after the last one of the streak, also where a freeze has saved that one, and the streak as it stands then. */
 export function nextReminder(today: Day, record: StreakRecord) {
-  const last = record.played.findLast(day => day <= today);
+  const last = [...streakOn(today, record).days].sort().at(-1);
   if (!last) return undefined;
   const day = addDays(last, 1);
   const { length, goal } = streakOn(day, record);

@@ -14,8 +14,9 @@ it.each<[string, Day[], object | undefined]>([
   ['today is played too', daysUntil(today, 3), { day: '2027-05-13', length: 3 }],
   ['a freeze has bridged a day', ['2027-05-09', yesterday], { day: today, length: 3 }],
   ['a clock set ahead has left a day behind', [yesterday, '2027-06-01'], { day: today, length: 1 }],
-  ['the streak is over', daysUntil('2027-05-01', 5), { day: '2027-05-02', length: 5 }],
-])('where %s, the next reminder is for the day after the last one played', (_, played, next) => {
+  ['a freeze has saved the streak this very night', ['2027-05-10'], { day: today, length: 2 }],
+  ['the streak is over', daysUntil('2027-05-01', 5), undefined],
+])('where %s, the next reminder is for the day after the last one of the streak', (_, played, next) => {
   const frozen = played.includes('2027-05-09') ? ['2027-05-10'] : [];
   const reminder = nextReminder(today, { played, frozen, goal: undefined });
   expect(reminder).toEqual(next && { ...next, isGoalNext: false });
