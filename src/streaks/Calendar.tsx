@@ -98,9 +98,10 @@ const flames = { lit: 'lit', frozen: 'frozen', past: 'past', pastFrozen: 'past' 
 function DayMark({ day, mark }: { day: Day; mark: Mark }) {
   const number = localizedDigits(String(Number(day.slice(8))));
   if (!mark) return <span>{number}</span>;
+  const isToday = day === today.value;
   return (
     <span role="img" aria-label={number} data-testid={`calendarDay-${mark}`}>
-      <Flame size={day === today.value ? 36 : 25} look={flames[mark]} play={false} />
+      <Flame size={isToday ? 36 : 25} look={flames[mark]} play={isToday} />
     </span>
   );
 }
