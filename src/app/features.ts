@@ -13,15 +13,16 @@ import { change } from '../data/store';
 import { setWinEffects } from '../data/wins';
 import { homeGames } from '../games/frame/onward';
 import { pathDetails } from '../games/session/pathDetails';
+import { selectedTab, selectTab } from '../navigation/tabs';
 import { loadNotifications, reminderWish } from '../notifications/wish';
 import { bundlePlace, logPathStep } from '../roadmap/model/bundleEvents';
 import { prepareRoadmap } from '../roadmap/model/prepare';
 import { pathWin } from '../roadmap/model/progress';
 import { roadmap } from '../roadmap/model/roadmap';
-import { settleFirstTab } from '../roadmap/model/rules';
+import { hasRoadmap, settleFirstTab } from '../roadmap/model/rules';
 import { testBundleWin, testFacts } from '../roadmap/model/testBundles';
 import { followDayPlayed, logLosses } from '../streaks/events';
-import { noteLosses } from '../streaks/model/streak';
+import { noteLosses, streak } from '../streaks/model/streak';
 import { askToLeaveHomeGame, canSkipFromHome, wayOnFromHome } from '../today/onward';
 import { keepDay } from '../today/plan';
 
@@ -50,6 +51,8 @@ export function startFeatures(): void {
       if (hasNewTasks) logTasksServed();
     });
   });
+  // On a day that is done there is more to choose from among all games.
+  if (!hasRoadmap() && streak.peek().isTodayDone && selectedTab.peek() === 'today') selectTab('games');
   followPlaytime(new Scope());
   effect(() => {
     if (reminderWish.value) void loadNotifications().then(parts => parts.followNotifications());

@@ -11,7 +11,6 @@ import { change, live, stored } from '../../data/store';
 import { t } from '../../data/texts';
 import { GameCard } from '../../games/browse/GameCard';
 import { logGameClickAndOpen, openGame } from '../../games/openGame';
-import { gameLevelProgressText } from '../../games/session/progress';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { StreakChip } from '../../streaks/StreakChip';
 import { GameIcon } from '../../ui/art/games/GameIcon';
@@ -85,9 +84,9 @@ interface RowProps {
 }
 
 function PlanRow({ game, index, isDone, isNext }: RowProps) {
+  const [category] = categoriesOf(game);
   const open = () => {
     logAnalyticsEvent('click_daily_game');
-    const [category] = categoriesOf(game);
     logAnalyticsEvent('click_game', {
       game,
       source: 'today',
@@ -103,6 +102,7 @@ function PlanRow({ game, index, isDone, isNext }: RowProps) {
         type="button"
         class={css.row}
         disabled={isDone}
+        aria-label={isDone ? t('gameDone', { game: t(game) }) : undefined}
         data-next={isNext || undefined}
         data-testid={`todayPlan${capitalise(game)}`}
         onClick={open}
@@ -113,7 +113,7 @@ function PlanRow({ game, index, isDone, isNext }: RowProps) {
         </span>
         <span class={css.told}>
           <b>{t(game)}</b>
-          <small>{isDone ? t('gameDone', { game: t(game) }) : gameLevelProgressText(game)}</small>
+          {category && <small>{t(category)}</small>}
         </span>
         {!isDone && <Icon name="next" class={css.arrow} />}
       </button>
@@ -138,7 +138,7 @@ function SwapButton() {
   };
   return (
     <button type="button" class={css.swap} onClick={() => void swap()} data-testid="todaySwapButton">
-      <Icon name="swap" />
+      <Icon name={costs ? 'continue' : 'swap'} />
       {t('todayScreenSwapText')}
     </button>
   );
