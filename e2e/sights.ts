@@ -101,6 +101,10 @@ const toCertify = { iqScore: 140, iqTestTypeEnum: 'visual', source: 'test', test
 const halfWayUp = { ...someProgress, 'userInfoBox/leaderboardProfileSetUpShown': true };
 
 /** The list begins at its top again once it has shown the user's place. */
+const withoutPath = {
+  streakParamsV2: { navBarFirstTab: 'today', onFirstOpen: ['smoothie', 'sudoku', 'basicMath'] },
+};
+
 /** A first start keeps what is served, the next one stands on it. */
 async function configure(page: Page, json: object): Promise<void> {
   await page.route('**/lumora/config.json', route => route.fulfill({ json }));
@@ -329,10 +333,17 @@ export const sights: readonly Sight[] = [
     name: 'todayTab',
     route: '/tabbar',
     act: async page => {
-      await configure(page, {
-        streakParamsV2: { navBarFirstTab: 'today', onFirstOpen: ['smoothie', 'sudoku', 'basicMath'] },
-      });
+      await configure(page, withoutPath);
       await page.getByTestId('todayStartButton').waitFor();
+    },
+  },
+  {
+    name: 'todayTabDone',
+    route: '/tabbar',
+    stored: someProgress,
+    act: async page => {
+      await configure(page, withoutPath);
+      await page.getByTestId('today').click();
     },
   },
   { name: 'wellDone', route: '/todayWellDone', isMoment: true },
