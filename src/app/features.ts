@@ -12,7 +12,7 @@ import { pointSources } from '../data/score';
 import { change } from '../data/store';
 import { setWinEffects } from '../data/wins';
 import { homeGames } from '../games/frame/onward';
-import { pathDetails } from '../games/session/pathDetails';
+import { daysGames, pathDetails } from '../games/session/pathDetails';
 import { selectedTab, selectTab } from '../navigation/tabs';
 import { loadNotifications, reminderWish } from '../notifications/wish';
 import { bundlePlace, logPathStep } from '../roadmap/model/bundleEvents';
@@ -24,7 +24,7 @@ import { testBundleWin, testFacts } from '../roadmap/model/testBundles';
 import { followDayPlayed, logLosses } from '../streaks/events';
 import { noteLosses, streak } from '../streaks/model/streak';
 import { askToLeaveHomeGame, canSkipFromHome, wayOnFromHome } from '../today/onward';
-import { keepDay } from '../today/plan';
+import { keepDay, nextTodayGame, todayGames } from '../today/plan';
 
 let hasStarted = false;
 
@@ -65,6 +65,7 @@ export function startFeatures(): void {
     const bundle = roadmap.current.peek();
     return bundle ? bundlePlace(bundle, game) : {};
   };
+  daysGames.include = game => nextTodayGame.peek() !== undefined && todayGames.peek().includes(game);
   pointSources.value = [() => roadmap.score.value, () => testRewards.value, () => dailyTaskScore.value];
   homeGames.wayOn = wayOnFromHome;
   homeGames.askToLeave = askToLeaveHomeGame;

@@ -1,8 +1,8 @@
 import { expect, it, vi } from 'vitest';
 import { logAnalyticsEvent } from '../../gateway/events';
-import { logLevelCompleteView, logSessionEvent } from './events';
+import { logGameStarted, logLevelCompleteView, logSessionEvent } from './events';
 import { readLaunch } from './launch';
-import { pathDetails } from './pathDetails';
+import { daysGames, pathDetails } from './pathDetails';
 import { playTestLevel } from './testSession';
 
 vi.mock('../../gateway/events', () => ({ logAnalyticsEvent: vi.fn() }));
@@ -54,4 +54,15 @@ it('in an onboarding the level belongs to the onboarding, and its moves to the g
       ['roundData', '[1]'],
     ]),
   );
+});
+
+it('a game that the day waits for is told as such, wherever it was opened', async () => {
+  const { session } = await playTestLevel({ game: 'smoothie', createRound: () => 1, Board: () => null }, 1);
+  Object.assign(session, { launch: readLaunch({ source: 'roadmap' }) });
+  const lastName = () => vi.mocked(logAnalyticsEvent).mock.lastCall![0];
+  logGameStarted(session);
+  expect(lastName()).toBe('game_started');
+  daysGames.include = game => game === 'smoothie';
+  logGameStarted(session);
+  expect(lastName()).toBe('daily_game_started');
 });

@@ -4,7 +4,7 @@ import { type EventDetails, type EventName, type EventParams, logAnalyticsEvent 
 import { factsOf, isRoundGame } from '../facts';
 import type { GameController } from './GameController';
 import { isFreePlay, isFromHome, type Launch, sourceNames } from './launch';
-import { pathDetails } from './pathDetails';
+import { daysGames, pathDetails } from './pathDetails';
 import { accuracyPercentText, comparisonScore, roundsCompleted } from './results';
 import type { SessionEvent } from './services';
 
@@ -91,15 +91,16 @@ export function onPath({ game, launch }: Pick<GameController, 'game' | 'launch'>
   return ['roadmap', 'topButton'].includes(launch.source) ? pathDetails.of(game) : {};
 }
 
-const isOfTheDay = ({ launch }: GameController): boolean => ['onboarding', 'today'].includes(launch.source);
+const isOfTheDay = ({ game, launch }: GameController): boolean =>
+  ['onboarding', 'today'].includes(launch.source) || daysGames.include(game);
 
 const log = (name: EventName, params: EventParams, details?: EventDetails) =>
   logAnalyticsEvent(name, params, details);
 
 export function logGameStarted(session: GameController): void {
-  const params = { ...pick(session, start), ...onPath(session) };
-  log('game_started', params);
-  if (isOfTheDay(session)) log('daily_game_started', params);
+  const params = pick(session, start);
+  log('game_started', { ...params, ...onPath(session) });
+  if (isOfTheDay(session)) log('daily_game_started', { ...params, ...pathDetails.of(session.game) });
 }
 
 /** Where won levels lay. The win may have led the path on. */
