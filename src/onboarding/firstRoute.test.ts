@@ -7,6 +7,7 @@ const newUser: FirstRouteFacts = {
   isCompleted: false,
   query: '',
   configuredType: 'survey2',
+  followsAds: false,
   onboardings: {
     ...onboardings,
     short: { route: '/welcome', load },
@@ -35,6 +36,18 @@ it.each<[string, Partial<FirstRouteFacts>, string, string?]>([
     { begunType: 'short', query: '?flow=connectBalls', configuredType: 'survey2' },
     '/welcome',
     'short',
+  ],
+  [
+    'an ad that names an onboarding',
+    { query: '?flow=connectBalls&adj_creative=12_short_blue', followsAds: true },
+    '/welcome',
+    'short',
+  ],
+  [
+    'an ad that counts for nothing',
+    { query: '?flow=connectBalls&adj_creative=12_short_blue' },
+    '/gameOnboarding',
+    'connectBalls',
   ],
   ['an unknown link', { query: '?flow=constructor' }, '/survey2', 'survey2'],
   ['a type that no link calls so', { query: '?flow=short' }, '/survey2', 'survey2'],

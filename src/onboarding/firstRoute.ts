@@ -1,4 +1,4 @@
-import { onboardingType } from '../config/app';
+import { adjustTrackerFlow, onboardingType } from '../config/app';
 import { type OnboardingType, onboardingTypes } from '../config/names';
 import type { RouteArguments } from '../navigation/navigator';
 import type { RouteName } from '../navigation/routes';
@@ -13,6 +13,8 @@ export interface FirstRouteFacts {
   /** It stays the same, whatever link or configuration comes later. */
   begunType?: OnboardingType;
   configuredType: OnboardingType;
+  /** The ad that somebody comes from may name an onboarding. */
+  followsAds: boolean;
   onboardings: Onboardings;
   /** Links may then call every onboarding by its type. */
   isDevelopment: boolean;
@@ -34,6 +36,7 @@ export async function firstRoute(config: Promise<unknown>) {
     query: location.search,
     begunType: begunOnboarding.peek()?.type,
     configuredType: onboardingType.peek(),
+    followsAds: adjustTrackerFlow.peek().isActive,
     onboardings,
     isDevelopment: import.meta.env.DEV,
   });
@@ -42,9 +45,12 @@ export async function firstRoute(config: Promise<unknown>) {
 /** At home, or for a new user in an onboarding. */
 export function chooseFirstRoute(facts: FirstRouteFacts): { first: RouteName; firstArgs: RouteArguments } {
   if (facts.isCompleted) return { first: '/tabbar', firstArgs: {} };
-  const flow = new URLSearchParams(facts.query).get('flow')?.toLowerCase();
+  const query = new URLSearchParams(facts.query);
+  const flow = query.get('flow')?.toLowerCase();
+  const ad = facts.followsAds ? query.get('adj_creative') : undefined;
+  const advertised = onboardingTypes.find(type => ad?.includes(type));
   const named = facts.isDevelopment ? onboardingTypes.find(type => type.toLowerCase() === flow) : undefined;
-  const wished = facts.begunType ?? linkedTypes.get(flow) ?? named ?? facts.configuredType;
+  const wished = facts.begunType ?? advertised ?? linkedTypes.get(flow) ?? named ?? facts.configuredType;
   const onboarding = facts.onboardings[wished];
   return onboarding
     ? { first: onboarding.route, firstArgs: { onboardingType: wished } }
