@@ -101,6 +101,12 @@ test('who opens a link on a new device begins at home, with what they have won',
   await other.reload();
   await other.getByTestId('bundle12').waitFor();
   await expect(other.getByTestId('takeOverPopup')).toBeHidden();
+  // Nothing is explained or offered once more.
+  await other.waitForTimeout(1500);
+  await other.getByTestId('bundle12').click();
+  await other.getByTestId('bundleStartButton').click();
+  await other.getByTestId('startButton').click();
+  await expect(other).toHaveURL('/basicMath');
 
   await expect.poll(() => JSON.stringify(gateway.received.users)).toContain('instagram::spring_ig_a::b::c');
   await expect.poll(() => JSON.stringify(gateway.received.events)).toContain('web_user_signin');

@@ -1,7 +1,8 @@
 import { asNumber, listOf, oneOf } from '../base/read';
 import { type TestType, testTypes } from '../config/names';
 import { roadmapParams } from '../config/roadmap';
-import { change, stored } from '../data/store';
+import { change, type Entries, stored } from '../data/store';
+import { currentBundleIndex } from '../roadmap/model/entries';
 import { roadmap } from '../roadmap/model/roadmap';
 import { testStatus } from './model/store';
 
@@ -34,3 +35,6 @@ export function markOffered(test: TestType): void {
     entries.set(lastStop, stop);
   });
 }
+
+/** Who has come this far on another device was offered there what lies behind. */
+export const passOffers = (entries: Entries): void => entries.set(lastStop, entries.get(currentBundleIndex));

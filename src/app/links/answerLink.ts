@@ -1,6 +1,8 @@
+import { passOffers } from '../../assessments/invitation';
 import { today } from '../../base/clock';
 import { offerTakeOver } from '../../copies/TakeOver';
 import { type Entries, within } from '../../data/store';
+import { markWonGamesKnown } from '../../games/browse/startGame';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { type CopyLink, isWebUser, openedLink } from '../../gateway/link';
 import { begunOnboarding } from '../../onboarding/begun';
@@ -27,6 +29,8 @@ function welcomeBack(entries: Entries): void {
   entries.set(onboardingCompleted, true);
   entries.set(begunOnboarding, undefined);
   entries.set(isFirstExperience, false);
+  markWonGamesKnown(entries);
+  passOffers(entries);
   const hasMetFamily = streakRecordIn(within(entries)).played.some(day => day < today.peek());
   if (hasMetFamily) entries.set(isVimzoIntroduceSeen, true);
 }

@@ -1,8 +1,9 @@
 import { type GameId, gameIds } from '../../base/games';
 import { listOf, oneOf } from '../../base/read';
 import { categoriesOf } from '../../config/catalogue';
+import { levelStatus } from '../../data/levelStatus';
 import { gameTotalScore } from '../../data/score';
-import { stored } from '../../data/store';
+import { type Entries, stored } from '../../data/store';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { popUntil, push, type RouteArguments } from '../../navigation/navigator';
 import { onPath } from '../session/events';
@@ -14,6 +15,13 @@ const tutorialStatus = stored('userInfoBox', 'tutorialStatus', [] as GameId[], l
 
 export function markGameTutorialSeen(game: GameId): void {
   tutorialStatus.update(games => (games.includes(game) ? games : [...games, game]));
+}
+
+/** Who has won levels on another device knows their games. */
+export function markWonGamesKnown(entries: Entries): void {
+  const known = new Set(entries.get(tutorialStatus));
+  for (const game of gameIds) if (entries.get(levelStatus)[game]?.length) known.add(game);
+  entries.set(tutorialStatus, [...known]);
 }
 
 /** `args` are those of the game's introduction; the game gets them too. Its very first start tells how to play. */
