@@ -33,3 +33,15 @@ test('who touches the small ideas may read them for as long as they like', async
   await page.getByTestId('nextButton').click();
   await expect(page.getByTestId('adhdBeforeAfterTitle')).toBeVisible();
 });
+
+test.describe('on a phone held sideways', () => {
+  test.use({ viewport: { width: 812, height: 375 } });
+
+  test('the pictures of a puzzle leave room for the buttons', async ({ page }) => {
+    await begin(page, 'firstVisual');
+    await page.getByTestId('firstVisualOption3').click();
+    for (const button of ['onboardingBackButton', 'nextButton']) {
+      await expect(page.getByTestId(button)).toBeInViewport({ ratio: 1 });
+    }
+  });
+});
