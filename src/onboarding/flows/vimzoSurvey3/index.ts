@@ -22,6 +22,12 @@ import { LightsOn } from './LightsOn';
 import { ThreeBeads } from './ThreeBeads';
 import { Trio } from './Trio';
 
+/** Who came for something else chooses nothing. */
+const focusQuestion = {
+  ...focus.question!,
+  options: focus.question!.options.filter(({ name }) => name !== 'other'),
+};
+
 /** The mascot asks what somebody came for and which test draws them, and has a word for each answer. */
 const plan: Plan = {
   type: 'vimzoSurvey3',
@@ -55,6 +61,7 @@ const plan: Plan = {
       title: 'newOnboardingGoalsHeader',
       subtitle: 'vimzoSurvey3FocusSubtitle',
       subtitleValues: { personalizedPlan: 'vimzoSurvey3FocusSubtitleArg' },
+      question: focusQuestion,
     }),
     focusDetail(),
     atWork({ ...tests, title: 'vimzoSurvey3TestsTitle' }),
