@@ -104,7 +104,10 @@ export class Flow {
 
   /** To the last step with a button before this one. The answers stay. */
   back(): void {
-    if (this.canGoBack.peek() && this.takes(this.step.peek())) this.show(this.previous.peek());
+    const left = this.step.peek();
+    if (!this.canGoBack.peek() || !this.takes(left)) return;
+    this.show(this.previous.peek());
+    this.events.wentBack(left, this.step.peek(), this.index.peek());
   }
 
   skip(step: Step): void {

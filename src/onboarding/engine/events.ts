@@ -54,6 +54,9 @@ export class OnboardingEvents {
     this.log('click_onboarding_button', game, { surveyOption: undefined });
   }
 
+  /** Most onboardings tell only of the way on. */
+  wentBack(_left: Step, _step: Step, _order: number): void {}
+
   skipped(step: Step, order: number): void {
     const params = { survey: [step.name, order] as const, onboarding_type: this.plan.type };
     logAnalyticsEvent('click_skip', params, { page: 'onboarding' });
@@ -68,7 +71,7 @@ export class OnboardingEvents {
     return !this.plan.isPrivate && !question.isPrivate;
   }
 
-  private log(event: EventName, survey: string, params: EventParams, duration?: number): void {
+  protected log(event: EventName, survey: string, params: EventParams, duration?: number): void {
     logAnalyticsEvent(event, { survey, onboarding_type: this.plan.type, ...params }, { duration });
   }
 

@@ -17,6 +17,7 @@ import { Question } from '../../views/Question';
 import { StepOnSheet } from '../../views/StepOnSheet';
 import { ManyGames } from '../../views/welcome';
 import { whyThisTestDetail } from '../../views/whyThisTestDetail';
+import { BothWaysEvents } from './events';
 import { FamilyTells } from './FamilyTells';
 import { OpenChest } from './OpenChest';
 import { unlockPotential } from './unlockPotential';
@@ -34,6 +35,7 @@ const phoneFocus: Step['question'] = {
 /** The family says hello, asks what somebody came for, and shows them around. */
 const plan: Plan = {
   type: 'survey3',
+  Events: BothWaysEvents,
   steps: [
     {
       name: 'welcome1',
