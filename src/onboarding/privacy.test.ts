@@ -14,8 +14,8 @@ beforeEach(() => {
   vi.useFakeTimers();
 });
 
-/** All that is told of a run from the first step to the last, in which somebody answers like this. */
-async function told(plan: Plan, answer: (options: readonly Option[]) => Option) {
+/** All that is told of a run from the first step to the last, in which somebody taps these answers. */
+async function told(plan: Plan, tapped: (options: readonly Option[]) => readonly Option[]) {
   vi.mocked(logAnalyticsEvent).mockClear();
   begunOnboarding.set(undefined);
   const scope = new Scope();
@@ -26,7 +26,8 @@ async function told(plan: Plan, answer: (options: readonly Option[]) => Option) 
     way.push(step.name);
     const { question } = step;
     const isPrivate = plan.isPrivate || question?.isPrivate;
-    if (question) flow.choose(step, isPrivate ? answer(question.options) : question.options[0]!);
+    const options = question?.options ?? [];
+    for (const option of isPrivate ? tapped(options) : options.slice(0, 1)) flow.choose(step, option);
     await flow.next(step);
   }
   scope.close();
@@ -37,10 +38,10 @@ it('tells the same of every onboarding, whatever is answered about health, age a
   await Promise.all(Object.values(onboardings).map(({ load }) => load()));
   expect(plans.map(({ type }) => type).sort()).toEqual(Object.keys(onboardings).sort());
   for (const plan of plans) {
-    const first = await told(plan, options => options[0]!);
-    const last = await told(plan, options => options.at(-1)!);
+    const first = await told(plan, options => options.slice(0, 1));
+    const all = await told(plan, options => options);
     expect(first.way.length, plan.type).toBeGreaterThan(3);
     expect(first.events.at(-1), plan.type).toContain('onboarding_complete');
-    expect(last.events, plan.type).toEqual(first.events);
+    expect(all.events, plan.type).toEqual(first.events);
   }
 });

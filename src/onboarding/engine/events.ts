@@ -19,10 +19,12 @@ export class OnboardingEvents {
     this.logTimed('view_onboarding', step.name, params);
   }
 
+  /** Nothing where the answer is private: the number of taps would tell how many habits, or how far a wheel was turned. */
   toggled(step: Step, option: Option, isChosen: boolean): void {
     const question = step.question!;
+    if (!this.isOpen(question)) return;
     this.log(isChosen ? 'survey_option_selected' : 'survey_option_deselected', step.name, {
-      surveyOption: this.isOpen(question) ? [option.name, question.options.indexOf(option)] : undefined,
+      surveyOption: [option.name, question.options.indexOf(option)],
     });
   }
 
