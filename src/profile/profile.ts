@@ -36,7 +36,7 @@ export const avatarPaths: readonly string[] = Array.from(
   (_, i) => `assets/images/profile_avatars/vimzo/avatar_vimzo_${i + 1}.webp`,
 );
 
-const defaultProfile: UserProfile = {
+export const defaultProfile: UserProfile = {
   profileImageSourceTypEnum: 'none',
   assetImagePath: 'assets/images/profile_avatars/avatar_empty.webp',
   gender: 'preferNotToSay',

@@ -267,6 +267,21 @@ describe('the way through an onboarding', () => {
     expect(profile.value).toMatchObject({ userName: 'Ada', age: 'age35to44', gender: 'male' });
   });
 
+  it('takes an answer out of the profile again', async () => {
+    const { flow, next, back } = start(
+      ask('gender', { choice: 'one', profileField: 'gender' }),
+      step('end', 'questions'),
+    );
+    const asked = flow.step.peek();
+    flow.choose(asked, options[0]!);
+    await next();
+    expect(profile.value.gender).toBe('female');
+    back();
+    flow.choose(asked, options[0]!);
+    await next();
+    expect(profile.value.gender).toBe('preferNotToSay');
+  });
+
   it('tells the same of private questions, whatever is answered', async () => {
     const told = async (asked: Step, place: number, isPrivate?: boolean) => {
       begunOnboarding.set(undefined);

@@ -1,7 +1,7 @@
 import { computed, type Signal, signal } from '@preact/signals';
 import type { Scope } from '../../base/scope';
 import { change } from '../../data/store';
-import { profile } from '../../profile/profile';
+import { defaultProfile, profile } from '../../profile/profile';
 import { begunOnboarding } from '../begun';
 import { onboardingCompleted } from '../completion';
 import { OnboardingEvents } from './events';
@@ -195,11 +195,11 @@ export class Flow {
 
 function keepInProfile({ question }: Step, [answer]: readonly Option[]): void {
   const field = question?.profileField;
-  if (!answer || !field) return;
+  if (!field) return;
   void change(entries => {
-    // In a store that opens late there may be somebody who has long told what a wheel only assumes.
-    if (answer.name === question.preset && entries.get(onboardingCompleted)) return;
-    profile.put(entries, { [field]: answer.name });
+    // In a store that opens late there may be somebody who has long told what is only assumed or left open here.
+    if (answer?.name === question.preset && entries.get(onboardingCompleted)) return;
+    profile.put(entries, { [field]: answer?.name ?? defaultProfile[field] });
   });
 }
 
