@@ -67,7 +67,7 @@ function openChoiceSheet(choice: Choice): Promise<void> {
   });
 }
 
-/** What is chosen here stays on the device: events tell only that it happened. */
+/** What is chosen here stays on the device, and so does how far the wheel was turned to get there. */
 function log(event: Parameters<typeof logAnalyticsEvent>[0], { category }: Choice): void {
   logAnalyticsEvent(event, { category }, { page: 'progress' });
 }
@@ -94,10 +94,7 @@ function ChoiceSheet({ close, ...choice }: Choice & { close: () => void }) {
       <WheelPicker
         options={options.map(option => t(option))}
         index={index}
-        onChange={next => {
-          setIndex(next);
-          log('edit_option_selected', choice);
-        }}
+        onChange={setIndex}
         label={t(title)}
         testId={`${name}Picker`}
         optionKey={`${name}Option`}
