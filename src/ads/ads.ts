@@ -33,6 +33,7 @@ export interface QuestionStart {
   readonly index: number;
   /** The question that the last ad stood before, or else the one that the test began with. */
   readonly lastAd: number;
+  readonly place: AdPlace;
 }
 
 /** Shows advertisements, or stands in for them. Every request settles exactly once, and none fails. */

@@ -52,6 +52,8 @@ export const healthTests: readonly TestType[] = [
   'fearTraumaCoping',
 ];
 
+export const isAboutHealth = (test: TestType): boolean => healthTests.includes(test);
+
 /** What an event may tell of a test: not which one it is, where it is about health. */
 export const discreetly = (test: TestType, told: EventParams): EventParams =>
-  healthTests.includes(test) ? { ...told, test: 'health', order: undefined } : told;
+  isAboutHealth(test) ? { ...told, test: 'health', order: undefined } : told;

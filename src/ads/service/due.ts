@@ -45,7 +45,7 @@ export function adBeforeLevel(
 /** The ad that is due before a question of a test. */
 export function adBeforeQuestion(
   { adsActive, tests, adType }: AdParamsEntry,
-  { test, index, lastAd }: QuestionStart,
+  { test, index, lastAd }: Omit<QuestionStart, 'place'>,
 ): AdKind | undefined {
   const every = tests[test];
   if (!adsActive || !every || every < 0 || index - lastAd < every) return undefined;

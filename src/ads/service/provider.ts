@@ -40,7 +40,6 @@ export const providerOf = (service: AdService): AdProvider => ({
   async beforeQuestion(start) {
     const kind = adBeforeQuestion(adParams.peek(), start);
     if (!kind) return false;
-    const place = { test: start.test, question: start.index };
-    return (await service.show({ kind, reason: 'test', place })) !== 'unavailable';
+    return (await service.show({ kind, reason: 'test', place: start.place })) !== 'unavailable';
   },
 });

@@ -92,6 +92,7 @@ it('asks for an ad before each question, and tells where this sitting had the la
     [2, 0],
     [2, 2],
   ]);
+  expect(JSON.stringify(beforeQuestion.mock.calls.map(([{ place }]) => place))).not.toMatch(/adhd/i);
 });
 
 it('counts a finished test once and leaves nothing to go on with', async () => {
@@ -138,9 +139,9 @@ it('tells nobody which test about health it is, nor what was asked or answered',
     properties.flatMap(({ key, value }) => ('int_value' in value || value.string_value ? key : [])),
   );
   const common = ['experiments', 'experiment_variant', 'build_number', 'lumora_version'];
-  expect(new Set(told.filter(key => !common.includes(key)))).toEqual(
-    new Set(['test', 'source', 'questionOrder']),
-  );
+  // How many questions it has would tell it too.
+  expect(new Set(told.filter(key => !common.includes(key)))).toEqual(new Set(['test', 'source']));
+  expect(uploaded.filter(({ event_name }) => /question|quesiton/.test(event_name))).toEqual([]);
   expect(monitoringLog.entries.value.filter(({ kind }) => kind !== 'event')).toEqual([]);
 });
 

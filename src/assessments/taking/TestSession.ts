@@ -5,7 +5,7 @@ import { change } from '../../data/store';
 import { type EventName, type EventParams, logAnalyticsEvent } from '../../gateway/events';
 import { popUntil, push } from '../../navigation/navigator';
 import { dropAnsweredParts } from '../../roadmap/model/testBundles';
-import { discreetly } from '../catalogue';
+import { discreetly, isAboutHealth } from '../catalogue';
 import type { QuestionBank } from '../content';
 import { analyticsNameOf, openIqResult, type TestLaunch } from '../launch';
 import { type Answers, iqTests, iqTestTypeFromTestName, isIqTest } from '../model/records';
@@ -139,12 +139,14 @@ export class TestSession {
   }
 
   private async showDueAd(): Promise<void> {
+    const { test } = this.launch;
     const index = this.index.peek();
-    const start = { test: this.launch.test, index, lastAd: this.lastAd };
+    const start = { test, index, lastAd: this.lastAd, place: discreetly(test, { test, question: index }) };
     if (await adProvider.peek().beforeQuestion?.(start)) this.lastAd = index;
   }
 
+  /** The number of its questions would tell which test about health it is. */
   private logQuestion(event: EventName): void {
-    this.log(event, { questionOrder: this.index.peek() + 1 });
+    if (!isAboutHealth(this.launch.test)) this.log(event, { questionOrder: this.index.peek() + 1 });
   }
 }
