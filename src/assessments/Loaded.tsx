@@ -7,7 +7,7 @@ import { useScope } from '../ui/useScope';
 import css from './Loaded.module.css';
 
 interface Props<T> {
-  /** Its name in the log. */
+  /** Its name where a fault is reported. It doesn’t say which test it belongs to. */
   name: string;
   load: () => Promise<T>;
   /** Stands above while it isn't there: a way out. */

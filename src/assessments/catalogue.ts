@@ -42,7 +42,7 @@ export const testCatalogInfo = {
 export const testOrder = (test: TestType): number => Object.keys(testCatalogInfo).indexOf(test);
 
 /** Whoever opens one of them may have a reason that is nobody else's business. */
-export const healthTests: readonly TestType[] = [
+const healthTests: readonly TestType[] = [
   'adhd',
   'adhdTypes',
   'anxietyLevel',

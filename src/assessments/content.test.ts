@@ -34,7 +34,7 @@ it('falls back to English file by file', async () => {
 
 it('asks again for what could not be had, and refuses a test with a question missing', async () => {
   serve({});
-  await expect(loadQuestionBank('eq')).rejects.toThrow('404');
+  await expect(loadQuestionBank('eq')).rejects.toThrow(/^status 404$/);
   serve({ 'tests/en/eq.json': { ...file(''), questions: [['one', 'n'], ['two']] } });
   await expect(loadQuestionBank('eq')).rejects.toThrow('question 2');
   serve({ 'tests/en/darkTriad.json': file('one') });

@@ -125,9 +125,10 @@ function fetchFile(path: string): Promise<unknown> {
   return known;
 }
 
+/** Its faults are reported, so they never say which test was opened. */
 async function readFile(path: string): Promise<unknown> {
   const answer = await fetch(`/assets/data/${path}`);
-  if (!answer.ok) throw new Error(`${path}: ${answer.status}`);
+  if (!answer.ok) throw new Error(`status ${answer.status}`);
   return answer.json();
 }
 
@@ -146,6 +147,6 @@ export async function loadQuestionBank(test: TestType): Promise<QuestionBank> {
     return { answerType: 'imageMultipleChoice', questions: readPictureQuestions(file) };
   }
   const { bank } = await loadTestContent(test);
-  if (!bank) throw new Error(`${test} has no questions`);
+  if (!bank) throw new Error('no questions');
   return bank;
 }

@@ -72,7 +72,7 @@ export default function TestIntroPage({ page }: { page: OpenPage }) {
             <Icon name="next" />
           </button>
         )}
-        <Loaded name={`test introduction ${test}`} load={() => loadTestContent(test)}>
+        <Loaded name="test introduction" load={() => loadTestContent(test)}>
           {({ intro, urgent }) => (
             <>
               {urgent && <UrgentNote text={urgent} />}

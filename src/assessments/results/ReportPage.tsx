@@ -33,7 +33,7 @@ export default function ReportPage({ page }: { page: OpenPage }) {
   };
   return (
     <ResultPage title={t('testReportScreenHeaderTitle', { testName })} onClose={close}>
-      <Loaded name={`report ${test}`} load={() => loadTestContent(test)}>
+      <Loaded name="test report" load={() => loadTestContent(test)}>
         {content => (
           <>
             <div class={css.stage}>

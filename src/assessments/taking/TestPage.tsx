@@ -26,7 +26,7 @@ export default function TestPage({ page }: { page: OpenPage }) {
   const leave = <NightBar start={<NightButton icon="close" label={t('close')} onClick={() => pop()} />} />;
   return (
     <NightPage>
-      <Loaded name={`test ${launch.test}`} load={() => loadQuestionBank(launch.test)} above={leave}>
+      <Loaded name="test" load={() => loadQuestionBank(launch.test)} above={leave}>
         {bank => <Questions page={page} launch={launch} bank={bank} />}
       </Loaded>
     </NightPage>
