@@ -191,6 +191,12 @@ export const sights: readonly Sight[] = [
     }),
   ),
   {
+    name: 'leaderboardNote',
+    route: '/tabbar',
+    stored: { 'leaderboardBox/isLeaderboardLiveTooltipDisplayed': false },
+    act: page => page.getByTestId('TabbarScreen_LeaderboardEnabledTooltipKey').waitFor(),
+  },
+  {
     name: 'leaderboardFirst',
     route: '/tabbar',
     stored: { 'prBox/prKey': someProgress['prBox/prKey'] },

@@ -11,6 +11,8 @@ export interface BubbleProps {
   /** Its way out has ended. */
   onGone: () => void;
   title?: string;
+  /** Stands beside the text. */
+  picture?: ComponentChildren;
   children: ComponentChildren;
   /** The side of the anchor it prefers; it changes sides where there is no room. */
   side?: 'above' | 'below';
@@ -25,6 +27,7 @@ export default function TooltipBubble(props: BubbleProps) {
     isShown,
     onGone,
     title,
+    picture,
     children,
     side = 'above',
     onClick,
@@ -58,8 +61,11 @@ export default function TooltipBubble(props: BubbleProps) {
 
   const content = (
     <>
-      {title && <strong class={css.title}>{title}</strong>}
-      <span class={css.text}>{children}</span>
+      {picture && <span class={css.picture}>{picture}</span>}
+      <span class={css.words}>
+        {title && <strong class={css.title}>{title}</strong>}
+        <span class={css.text}>{children}</span>
+      </span>
     </>
   );
   return (

@@ -2,6 +2,8 @@ import { useEffect, useRef, useState } from 'preact/hooks';
 import type { NavbarTab } from '../../config/names';
 import { t } from '../../data/texts';
 import { selectedTab, tabs } from '../../navigation/tabs';
+import { GameIcon } from '../../ui/art/games/GameIcon';
+import { Icon } from '../../ui/art/icons/Icon';
 import { Tooltip } from '../../ui/Tooltip';
 import { useScope } from '../../ui/useScope';
 import { followHome } from '../home/queue';
@@ -40,6 +42,7 @@ export default function TabBarScreen() {
         anchor={gamesTab}
         shown={vimzodokuTooltip.isShown}
         title={t('vimzodokuTooltipTitle')}
+        picture={<GameIcon game="vimzodoku" />}
         onClick={() => vimzodokuTooltip.follow()}
         testId="TabbarScreen_VimzodokuTooltipKey"
       >
@@ -49,6 +52,8 @@ export default function TabBarScreen() {
         anchor={leaderboardTab}
         shown={leaderboardTooltip.isShown}
         title={t('leaderboardLiveTooltipTitle')}
+        picture={<Icon name="leaderboard" />}
+        class={css.aboveBadge}
         onClick={() => leaderboardTooltip.follow()}
         testId="TabbarScreen_LeaderboardEnabledTooltipKey"
       >
