@@ -50,7 +50,7 @@ async function repeatLights(page: Page): Promise<void> {
 }
 
 /** Judges the sum on the blackboard, rightly or not. */
-export async function judgeSum(page: Page, isRight = true): Promise<void> {
+async function judgeSum(page: Page, isRight = true): Promise<void> {
   const question = (await page.getByTestId('mathClassQuestionArea').textContent())!;
   const isTrue = solve(question) === question.split(' ').at(-1);
   await page.getByTestId(isTrue === isRight ? 'mathClassCorrectButton' : 'mathClassWrongButton').click();

@@ -4,7 +4,7 @@ import { type Draft, isSame, placeOptions, range, search } from './draft';
 import { optionCodes } from './optionCodes';
 
 /** How much of a block's top is seen between those in front of it, as it is drawn. */
-export function seenOf(heights: readonly number[], i: number): number {
+function seenOf(heights: readonly number[], i: number): number {
   const at = (place: number) => [place % 3, Math.floor(place / 3)] as const;
   const [x, y] = at(i);
   const dots = range(49).map(dot => [((dot % 7) - 3) / 7, (Math.floor(dot / 7) - 3) / 7] as const);

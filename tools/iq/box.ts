@@ -113,7 +113,7 @@ const laid = (mark: Shape, turn: number): Shape => ({
 });
 
 /** All 24 views of the box that a net folds to. */
-export function viewsOf({ places, marks }: Pick<Net, 'places' | 'marks'>): Cube[] {
+function viewsOf({ places, marks }: Pick<Net, 'places' | 'marks'>): Cube[] {
   const sides = foldNet(places);
   return stands.map(axes => {
     const markOn = ([out, right, down]: Side): Shape => {

@@ -14,7 +14,7 @@ function crossing([ax, ay, bx, by]: Line, [cx, cy, dx, dy]: Line): readonly [num
 }
 
 /** Each three lines that cross in three places enclose one. */
-export function countTriangles(lines: readonly Line[]): number {
+function countTriangles(lines: readonly Line[]): number {
   let count = 0;
   lines.forEach((a, i) => {
     lines.slice(i + 1).forEach((b, j) => {
@@ -31,7 +31,7 @@ export function countTriangles(lines: readonly Line[]): number {
 }
 
 /** Level squares of any size whose four sides are drawn. */
-export function countSquares(lines: readonly Line[]): number {
+function countSquares(lines: readonly Line[]): number {
   // In halves, since one grid may lie between the lines of another.
   const steps = 24;
   const drawn = new Set<string>();
@@ -75,7 +75,7 @@ function ask(kind: Draft['kind'], lines: Line[], place: number): Draft | undefin
   };
 }
 
-export const triangleLines = {
+const triangleLines = {
   fan: [
     [6, 1, 0, 11],
     [6, 1, 12, 11],

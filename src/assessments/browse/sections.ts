@@ -9,7 +9,7 @@ import { logAnalyticsEvent } from '../../gateway/events';
 import { discreetly, testOrder } from '../catalogue';
 import { openTestIntro } from '../launch';
 
-export const testCategories = [
+const testCategories = [
   'popular',
   'personality',
   'cognitiveSkills',

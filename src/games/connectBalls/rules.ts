@@ -42,7 +42,7 @@ export const ballsOf = ({ lines, width }: ConnectBallsLevel): Ball[] =>
 export const ballAt = (balls: readonly Ball[], finger: Point): Ball | undefined =>
   balls.find(ball => distance(ball, finger) <= reach);
 
-export const partnerOf = (balls: readonly Ball[], { line, cell }: Ball): Ball =>
+const partnerOf = (balls: readonly Ball[], { line, cell }: Ball): Ball =>
   balls.find(ball => ball.line === line && ball.cell !== cell)!;
 
 export const beginStroke = (from: Ball, touch: Point): Stroke => ({ from, touch, points: [middleOf(from)] });

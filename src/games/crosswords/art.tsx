@@ -68,7 +68,7 @@ export const Pad = () => (
 );
 const pad = 'M29.6 7.3A30.5 30.5 0 1 1 29.6-7.3L18.9 0z';
 
-export const blossomColours = ['#ff7fb0', '#fff', '#ffab3d'];
+const blossomColours = ['#ff7fb0', '#fff', '#ffab3d'];
 
 export const Blossom = ({ kind, class: extra }: { kind: number; class?: string | undefined }) => (
   <svg viewBox="-16 -15 32 28" class={extra} aria-hidden="true">

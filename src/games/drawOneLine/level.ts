@@ -8,7 +8,7 @@ export interface DrawOneLineLevel extends PictureData {
 }
 
 /** The pictures in the order in which they come: a configured list of known ones, else one of the two built in. */
-export function orderOf({ levels, levelOrder }: LevelRequest['tuning']): readonly string[] {
+function orderOf({ levels, levelOrder }: LevelRequest['tuning']): readonly string[] {
   const listed = Array.isArray(levels) ? levels.filter(name => pictures.v1.includes(name)) : [];
   if (listed.length > 0) return listed;
   return (levelOrder ?? 'v1') === 'v1' ? pictures.v1 : pictures.v2;

@@ -2,7 +2,7 @@ import type { Random } from '../../base/random';
 import { nearestToDifficulty, unseenOf } from './pickByDifficulty';
 import type { LevelRequest } from './request';
 
-export const operators = ['+', '-', 'x', '/'] as const;
+const operators = ['+', '-', 'x', '/'] as const;
 export type Operator = (typeof operators)[number];
 
 export interface Problem {

@@ -46,7 +46,7 @@ export function unseenOf<Candidate>(
 }
 
 /** Spreads values over 0 to 1. Equal ones all stand in the middle. */
-export function normalise(values: readonly number[]): number[] {
+function normalise(values: readonly number[]): number[] {
   const low = Math.min(...values);
   const span = Math.max(...values) - low;
   return values.map(value => (span > 0 ? (value - low) / span : 0.5));

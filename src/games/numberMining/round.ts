@@ -13,7 +13,7 @@ const entranceBeat = 60;
 const longestEntrance = 600;
 /** A gem falls into the cart; the full cart rolls on. */
 export const fallTime = 350;
-export const rollTime = 250;
+const rollTime = 250;
 const dustTime = 350;
 /** From the first clink to the last it goes up so many notes. */
 const climb = 12;

@@ -6,7 +6,7 @@ const coinGap = 125;
 const lastFlight = 875;
 
 /** From 5 for a second to 15 for a minute and more. */
-export const coinsFor = (seconds: number): number =>
+const coinsFor = (seconds: number): number =>
   5 + Math.round(10 * Math.min(1, Math.log(Math.max(1, seconds)) / Math.log(60)));
 
 /** What a won level brings for the time that is left. The score has it at once; the player sees it being counted. */

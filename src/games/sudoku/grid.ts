@@ -24,7 +24,7 @@ export interface SudokuGrid extends SudokuShape {
   readonly peers: readonly (readonly number[])[];
 }
 
-export function validateBoxDimensions({ boardSize, boxRowCount, boxColumnCount }: SudokuShape): void {
+function validateBoxDimensions({ boardSize, boxRowCount, boxColumnCount }: SudokuShape): void {
   const given = `${boxRowCount} x ${boxColumnCount}`;
   if (boxRowCount < 1 || boxColumnCount < 1) throw new RangeError(`Boxes of ${given} cells can't be.`);
   if (boxRowCount * boxColumnCount !== boardSize)

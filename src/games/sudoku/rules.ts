@@ -27,7 +27,7 @@ export const startState = ({ givens }: SudokuPuzzle): SudokuState => ({
 
 // ---- Looking at the board
 
-export const isSudokuEditableCell = ({ givens }: SudokuPuzzle, cell: number): boolean => givens[cell] === 0;
+const isSudokuEditableCell = ({ givens }: SudokuPuzzle, cell: number): boolean => givens[cell] === 0;
 
 export const isSudokuCellCorrect = (
   { solution }: SudokuPuzzle,

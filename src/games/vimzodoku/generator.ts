@@ -54,7 +54,7 @@ export function placeRandomQueens(size: number, random: Random): number[] {
   return columns;
 }
 
-export function growQueenRegions(columns: readonly number[], irregularity: number, random: Random): number[] {
+function growQueenRegions(columns: readonly number[], irregularity: number, random: Random): number[] {
   const size = columns.length;
   const regions = new Array<number>(size * size).fill(-1);
   const regionSizes = new Array<number>(size).fill(0);
@@ -114,7 +114,7 @@ function makeRegionsSolvable(regions: number[], columns: readonly number[], rand
   return result.queens === grid.boardSize;
 }
 
-export function regionStaysConnectedWithout({ boardSize, regions }: Grid, removed: number): boolean {
+function regionStaysConnectedWithout({ boardSize, regions }: Grid, removed: number): boolean {
   const region = regions[removed];
   const rest = new Set<number>();
   for (let cell = 0; cell < regions.length; cell++) {
