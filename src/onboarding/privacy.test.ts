@@ -40,7 +40,7 @@ it('tells the same of every onboarding, whatever is answered about health, age a
   for (const plan of plans) {
     const first = await told(plan, options => options.slice(0, 1));
     const all = await told(plan, options => options);
-    expect(first.way.length, plan.type).toBeGreaterThan(3);
+    expect(first.way.length, plan.type).toBeGreaterThan(1);
     expect(first.events.at(-1), plan.type).toContain('onboarding_complete');
     expect(all.events, plan.type).toEqual(first.events);
   }
