@@ -9,9 +9,6 @@ import { eachOnce, entryPerName, nameOf, namesOf, record, required } from './rec
 export const latestRelease = textSetting('latestRelease', '0.1.0', asText);
 export const forceUpdateVersion = textSetting('forceUpdateVersion', '0.1.0', asText);
 
-/** The country that the gateway has found out for the player, as a code of two letters; empty if none. */
-export const userCountry = textSetting('_country', '', asText);
-
 export const onboardingType = textSetting<OnboardingType>(
   'onboardingType',
   'survey2',
@@ -39,7 +36,6 @@ export type HomeMode = 'today' | 'roadmap' | 'roadmapVimzo';
 export interface StreakParams {
   /** The games that the day's games are picked from where the roadmap supplies none. */
   onFirstOpen: readonly GameId[];
-  shouldCheckStreakInHourlyBasis: boolean;
   shouldSendStreakReminder: boolean;
   navBarFirstTab: HomeMode;
 }
@@ -47,20 +43,17 @@ export const streakParamsV2 = setting<StreakParams>(
   'streakParamsV2',
   {
     onFirstOpen: ['smoothie', 'drawOneLine', 'chasingFireflies'],
-    shouldCheckStreakInHourlyBasis: false,
     shouldSendStreakReminder: false,
     navBarFirstTab: 'roadmapVimzo',
   },
   record<StreakParams>(
     {
       onFirstOpen: namesOf(gameIds),
-      shouldCheckStreakInHourlyBasis: asBoolean,
       shouldSendStreakReminder: asBoolean,
       navBarFirstTab: nameOf(['today', 'roadmap', 'roadmapVimzo'], 'roadmapVimzo'),
     },
     {
       onFirstOpen: required,
-      shouldCheckStreakInHourlyBasis: false,
       shouldSendStreakReminder: false,
       navBarFirstTab: 'roadmapVimzo',
     },

@@ -5,7 +5,7 @@ import { adParams } from './ads';
 import { ctaButtonStyleVariant, navbarConfig, onboardingType, popupParams, streakParamsV2 } from './app';
 import { categoriesOf, categoryParams, gameLimits, testLimits } from './catalogue';
 import { applyDocument, experiments, experimentVariant } from './document';
-import { dailyTaskParams, iqTestResultWidgetOrder, shouldDisplayStreakWidgetTutorial } from './features';
+import { dailyTaskParams, iqTestResultWidgetOrder } from './features';
 import { adhdOnboardingSteps, onboardingParams } from './onboarding';
 import { roadmapParams, roadmapVersion } from './roadmap';
 import { scoreParams } from './scores';
@@ -58,8 +58,6 @@ test.each([
   ['onboardingType', onboardingType, 'Survey3', 'survey2'],
   ['ctaButtonStyleVariant', ctaButtonStyleVariant, 'v3', 'v2'],
   ['ctaButtonStyleVariant', ctaButtonStyleVariant, 'v1', 'v1'],
-  ['shouldDisplayStreakWidgetTutorial', shouldDisplayStreakWidgetTutorial, 'TRUE', false],
-  ['shouldDisplayStreakWidgetTutorial', shouldDisplayStreakWidgetTutorial, 'true', true],
   [
     'navbarConfig',
     navbarConfig,
@@ -74,7 +72,6 @@ test.each([
     { onFirstOpen: ['sudoku', 'chess'], navBarFirstTab: 'Today' },
     {
       onFirstOpen: ['sudoku'],
-      shouldCheckStreakInHourlyBasis: false,
       shouldSendStreakReminder: false,
       navBarFirstTab: 'roadmapVimzo',
     },

@@ -1,5 +1,5 @@
 import { asBoolean, asText, isRecord, oneOf } from '../base/read';
-import { setting, textSetting } from './document';
+import { setting } from './document';
 import { asWhole, every, nameOf, namesOf, over, record } from './records';
 
 /** The switches and arrangements of single features. */
@@ -8,12 +8,6 @@ export const bannerParams = setting(
   'bannerParams',
   { bannerGameEnabled: false, bannerTestEnabled: false },
   record({ bannerGameEnabled: asBoolean, bannerTestEnabled: asBoolean }),
-);
-
-export const shouldDisplayStreakWidgetTutorial = textSetting(
-  'shouldDisplayStreakWidgetTutorial',
-  false,
-  text => text === 'true',
 );
 
 /** The two slots name a game or a test. */
