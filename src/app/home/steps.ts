@@ -124,6 +124,7 @@ const testInvitation: HomeStep = {
     const told = discreetly(test, { test, ...params });
     logAnalyticsEvent('test_navigation', told);
     const { inviteToTest } = await import('../../assessments/browse/Invitation');
+    logAnalyticsEvent('test_navigation_viewed', told);
     await inviteToTest(test, () => logAnalyticsEvent('test_navigation_button_clicked', told));
   },
 };
