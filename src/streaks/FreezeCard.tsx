@@ -60,7 +60,7 @@ export function showStreakFreezeInfoPopup(): Promise<unknown> {
     close => (
       <PopupContent
         name="streakFreezeInfo"
-        header={<Flame size={110} look="frozen" />}
+        picture={<Flame size={72} look="frozen" />}
         title={t('streakFreezeInfoPopupTitle')}
         text={t('streakFreezeInfoPopupText')}
         primary={{ label: t('streakFreezeInfoPopupButton'), onClick: () => close() }}

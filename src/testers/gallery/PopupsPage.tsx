@@ -7,6 +7,7 @@ import { offerOtherGames } from '../../games/frame/leaveGame';
 import { reviewAnswer } from '../../games/kit/reviewAnswer';
 import { offerReminder } from '../../notifications/offer';
 import { roadmap } from '../../roadmap/model/roadmap';
+import { showStreakFreezeInfoPopup } from '../../streaks/FreezeCard';
 import { askForNextGame } from '../../today/BetweenGames';
 import { askToLeaveBundle } from '../../today/leaveBundle';
 import { showAppPopup } from '../../ui/popups/appPopup';
@@ -26,6 +27,7 @@ const gallery: Readonly<Record<string, () => Promise<unknown>>> = {
   Notification: offerReminder,
   Offline: () => showAppPopup('offline'),
   Difficulty: showDifficultyPopup,
+  'Streak Freeze Info': showStreakFreezeInfoPopup,
   'Basic Math Wrong': () =>
     reviewAnswer({ name: 'basicMathWrong', question: '8 + 4 = ?', correct: '12', given: '11' }),
   'Math Class Wrong': () => reviewAnswer({ name: 'mathClassWrong', question: '9 x 3 = ?', correct: '27' }),
