@@ -79,6 +79,7 @@ it.each([
   ['de-DE', 1200, '1.2K'],
   ['fr-FR', 1200, '1,2\u00a0k'],
   ['ar-AR', 980, '٩٨٠'],
+  ['ar-AR', 12345, '١٢٫٣\u00a0ألف'],
 ] as const)('in %s, %i is short as %s', (tag, value, text) => {
   show(tag, {});
   expect(formatCompactNumber(value)).toBe(text);

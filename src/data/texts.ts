@@ -84,10 +84,12 @@ export function formatNumber(
   const key = tag + JSON.stringify(options);
   let format = formats.get(key);
   if (!format) {
-    format = new Intl.NumberFormat(`${intlTag(tag)}-u-nu-latn`, options);
+    // A point between Arabic digits would be read as a zero: they have signs of their own.
+    const digits = languageOf(tag) === 'ar' ? 'arab' : 'latn';
+    format = new Intl.NumberFormat(`${intlTag(tag)}-u-nu-${digits}`, options);
     formats.set(key, format);
   }
-  return localizedDigits(format.format(value));
+  return format.format(value);
 }
 
 /** "3/20". Who reads from the right meets what is done first as well. */
