@@ -73,6 +73,15 @@ it('takes what mistakes cost from the next gains, also where there is nothing to
   expect([session.phase.peek(), session.score.peek()]).toEqual(['won', 8]);
 });
 
+it('shows each mistake for its whole time, also one right after another', async () => {
+  const { round, find, tap } = await open();
+  tap('a1 b1');
+  await vi.advanceTimersByTimeAsync(300);
+  tap('a2 b2');
+  await vi.advanceTimersByTimeAsync(300);
+  expect(['a1', 'a2', 'b2'].map(word => round.lookOf(find(word).id))).toEqual(['single', 'wrong', 'wrong']);
+});
+
 it('gives a bubble back that is dropped on a wrong one, and joins it where it belongs', async () => {
   const { session, round, find, seen } = await open();
   const carry = (from: string, to: string) => {

@@ -58,6 +58,7 @@ export class WordBubbleSortRound {
   private isRunning = false;
   /** Categories in a row without a mistake. */
   private run = 0;
+  private forgetWrong = () => {};
 
   constructor(
     private readonly session: GameController,
@@ -214,8 +215,9 @@ export class WordBubbleSortRound {
   private refuse(first: number, second: number): void {
     const { session } = this;
     this.run = 0;
+    this.forgetWrong();
     this.wrong.value = [first, second];
-    session.roundScope.after(wrongTime, () => {
+    this.forgetWrong = session.roundScope.after(wrongTime, () => {
       this.wrong.value = [];
     });
     const { owed = 0, ...state } = this.state.peek();
