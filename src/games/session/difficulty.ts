@@ -6,10 +6,10 @@ import { factsOf } from '../facts';
 
 const selected = stored('userInfoBox', 'selectedDifficulties', {}, mapOf(gameIds, oneOf(difficulties)));
 
-/** The player's last choice for a game; until there is one, the configuration's. Games without a choice are easy. */
+/** The player's last choice for a game; where there is none, or none is offered, the configuration's. */
 export function selectedDifficultyFor(game: GameId): Difficulty {
-  if (!factsOf(game).hasDifficulty) return 'easy';
-  return selected.value[game] ?? gameLevelConfig.value[game].initialDifficulty;
+  const chosen = factsOf(game).hasDifficulty ? selected.value[game] : undefined;
+  return chosen ?? gameLevelConfig.value[game].initialDifficulty;
 }
 
 export function saveSelectedDifficulty(game: GameId, difficulty: Difficulty): void {
