@@ -11,6 +11,10 @@ export function logMoves(
   own: CategoryScore,
 ): void {
   if (!monitoringLog.isEnabled.peek() || before === after) return;
+  if (before.length === 0) {
+    logMonitoringMessage('Generating initial mock data...');
+    return;
+  }
   const [old, current] = [before, after].map(
     players => new Map(rankingOf(players, own, 'total', 'score').map(row => [row.player?.userId, row])),
   ) as [Map<string | undefined, Row>, Map<string | undefined, Row>];
