@@ -1,4 +1,5 @@
 import { effect, signal } from '@preact/signals';
+import { navbarConfig } from '../config/app';
 import { type NavbarTab, navbarTabs } from '../config/names';
 import { type OpenPage, pages, reviseArguments } from './navigator';
 
@@ -9,9 +10,13 @@ export const selectedTab = signal<NavbarTab>('today');
 /** Told when the app, not a tap on the bar, has switched to another tab. */
 export const tabEvents = { onSelected: (_tab: NavbarTab): void => {} };
 
+/** Its place in the bar is there, but it has nothing to show. */
+export const isTabDisabled = (tab: NavbarTab): boolean =>
+  tab === 'leaderboard' && !navbarConfig.value.isLeaderboardActive;
+
 /** Switches the home screen to a tab from anywhere in the app. A tab that isn't there changes nothing. */
 export function selectTab(tab: NavbarTab): void {
-  if (!tabs.peek().includes(tab) || tab === selectedTab.peek()) return;
+  if (!tabs.peek().includes(tab) || isTabDisabled(tab) || tab === selectedTab.peek()) return;
   selectedTab.value = tab;
   tabEvents.onSelected(tab);
 }

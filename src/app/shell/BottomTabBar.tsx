@@ -2,13 +2,13 @@ import type { MutableRef } from 'preact/hooks';
 import type { NavbarTab } from '../../config/names';
 import { type TextKey, t } from '../../data/texts';
 import { dueBadges } from '../../device/badges';
-import { selectedTab, tabs } from '../../navigation/tabs';
+import { isTabDisabled, selectedTab, tabs } from '../../navigation/tabs';
 import { hasRoadmap } from '../../roadmap/model/rules';
 import { Icon, type IconName } from '../../ui/art/icons/Icon';
 import { Badge } from '../../ui/Badge';
 import { FitText, useFitGroup } from '../../ui/FitText';
 import css from './BottomTabBar.module.css';
-import { badgeOf, isTabDisabled, onTabTapped, showsLeaderboardNewBadge } from './tabBar';
+import { badgeOf, onTabTapped, showsLeaderboardNewBadge } from './tabBar';
 
 interface Look {
   icon: IconName;

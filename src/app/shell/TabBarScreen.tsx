@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
 import type { NavbarTab } from '../../config/names';
 import { t } from '../../data/texts';
-import { selectedTab, tabs } from '../../navigation/tabs';
+import { isTabDisabled, selectedTab, tabs } from '../../navigation/tabs';
 import { GameIcon } from '../../ui/art/games/GameIcon';
 import { Icon } from '../../ui/art/icons/Icon';
 import { Tooltip } from '../../ui/Tooltip';
@@ -12,7 +12,7 @@ import { followHomeViews } from '../home/views';
 import { BottomTabBar } from './BottomTabBar';
 import css from './TabBarScreen.module.css';
 import { TabPage } from './TabPage';
-import { isTabDisabled, startTabBar } from './tabBar';
+import { startTabBar } from './tabBar';
 import { closedLeaderboardTooltip, closeTabTooltips, leaderboardTooltip, vimzodokuTooltip } from './tooltips';
 
 /** The home screen: a page for each tab, which keeps its state while others are looked at. */

@@ -5,11 +5,8 @@ import type { NavbarTab } from '../../config/names';
 import { recordBadgeSeen } from '../../device/badges';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { leaderboardVisits } from '../../leaderboard/visits';
-import { selectedTab, tabEvents, tabs } from '../../navigation/tabs';
+import { isTabDisabled, selectedTab, tabEvents, tabs } from '../../navigation/tabs';
 import { changeTab, closedLeaderboardTooltip, closeTabTooltips } from './tooltips';
-
-export const isTabDisabled = (tab: NavbarTab): boolean =>
-  tab === 'leaderboard' && !navbarConfig.value.isLeaderboardActive;
 
 export const badgeOf = (tab: NavbarTab): NotificationBadgeKind => `navbar${capitalise(tab)}`;
 
