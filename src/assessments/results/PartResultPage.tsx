@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'preact/hooks';
 import { formatNumber, t } from '../../data/texts';
 import { type OpenPage, popUntil } from '../../navigation/navigator';
+import { Podium } from '../../ui/art/Podium';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { Button } from '../../ui/Button';
 import { FilledText } from '../../ui/FilledText';
@@ -63,7 +64,14 @@ export default function PartResultPage({ page }: { page: OpenPage }) {
             : t('iqTestBundleResultProgressDescription', { testName })}
         </p>
       </Glass>
-      <Vimzo pose="cheer" size={132} class={css.mascot} />
+      <div class={css.rest}>
+        <div class={css.winner}>
+          <svg viewBox="68 360 239 96" class={css.podium} aria-hidden="true">
+            <Podium />
+          </svg>
+          <Vimzo pose="cheer" size={190} class={css.mascot} />
+        </div>
+      </div>
       <Button
         variant="secondary"
         class={css.continue}

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { Sparkle } from '../../ui/art/motion/Sparkle';
+import { Podium } from '../../ui/art/Podium';
 import { awake, ink } from '../../ui/art/vimzo/body';
 import { islandArt, type SceneArt } from '../art/island';
 import { landColours } from '../art/palettes';
@@ -71,10 +72,7 @@ export function Stage({ place, children }: Props) {
           <ellipse cx="188" cy="432" rx="176" ry="34" fill="#fff6da" opacity=".5" />
           {place && <Surroundings {...place} />}
           <ellipse cx="196" cy="436" rx="118" ry="25" fill={ink} opacity=".16" />
-          <path d="M78 402v20a110 30 0 0 0 219 0v-20z" fill="var(--root)" />
-          <path d="M78 396v14a110 30 0 0 0 219 0v-14z" fill="var(--wall)" />
-          <ellipse cx="187.5" cy="398" rx="109.5" ry="29" fill="var(--lit)" />
-          <ellipse cx="187.5" cy="397" rx="84" ry="20" fill="#ffe7b8" />
+          <Podium />
           {sparkles.map(([x, y, size], i) => (
             <g class={css.sparkle} style={{ '--place': i, transformOrigin: `${x}px ${y}px` }}>
               <Sparkle x={x} y={y} size={size} fill="#ffe08a" />
