@@ -2,13 +2,18 @@ import { useEffect, useRef, useState } from 'preact/hooks';
 import { t } from '../../data/texts';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { Button } from '../../ui/Button';
+import { blankSheet } from './draw';
 import css from './NameForm.module.css';
 
 /** Asks for the name to print, in any script. */
 export function NameForm({ onSubmit }: { onSubmit: (name: string) => void }) {
   const [name, setName] = useState('');
   const field = useRef<HTMLInputElement>(null);
-  useEffect(() => field.current?.focus({ preventScroll: true }), []);
+  const sheet = useRef<HTMLImageElement>(null);
+  useEffect(() => {
+    field.current!.focus({ preventScroll: true });
+    sheet.current!.src = blankSheet();
+  }, []);
   const submit = () => {
     if (!name) return;
     field.current?.blur();
@@ -22,7 +27,7 @@ export function NameForm({ onSubmit }: { onSubmit: (name: string) => void }) {
         submit();
       }}
     >
-      <Vimzo pose="lookUp" size={112} class={css.mascot} />
+      <Vimzo pose="lookUp" size={152} class={css.mascot} />
       <input
         ref={field}
         class={css.field}
@@ -48,6 +53,9 @@ export function NameForm({ onSubmit }: { onSubmit: (name: string) => void }) {
       >
         {t('certificateCreateScreenButtonTitle')}
       </Button>
+      <div class={css.rest}>
+        <img ref={sheet} alt="" class={css.sheet} />
+      </div>
     </form>
   );
 }

@@ -57,13 +57,19 @@ export async function drawCertificate({ name, iqScore, iqTestTypeEnum }: Certifi
 }
 
 async function drawSheet(): Promise<HTMLImageElement> {
-  const holder = document.createElement('div');
-  render(<Sheet />, holder);
   const picture = new Image();
-  picture.src = `data:image/svg+xml,${encodeURIComponent(holder.innerHTML)}`;
-  render(null, holder);
+  picture.src = blankSheet();
   await picture.decode();
   return picture;
+}
+
+/** The address of the certificate before anything is written on it. */
+export function blankSheet(): string {
+  const holder = document.createElement('div');
+  render(<Sheet />, holder);
+  const address = `data:image/svg+xml,${encodeURIComponent(holder.innerHTML)}`;
+  render(null, holder);
+  return address;
 }
 
 interface Line {
