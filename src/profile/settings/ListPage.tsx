@@ -6,14 +6,15 @@ interface Props {
   title: string;
   onBack: () => void;
   children: ComponentChildren;
+  class?: string;
 }
 
 /** A white header over a list that scrolls. */
-export function ListPage({ title, onBack, children }: Props) {
+export function ListPage({ title, onBack, children, class: extra = '' }: Props) {
   return (
     <div class={css.page}>
       <PageHeader title={title} onBack={onBack} class={css.header} />
-      <main class={css.list}>{children}</main>
+      <main class={`${css.list} ${extra}`}>{children}</main>
     </div>
   );
 }
