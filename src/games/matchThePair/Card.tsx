@@ -14,14 +14,14 @@ interface Props {
   flipTime: number;
 }
 
-/** A card of dark felt with a picture on its inside. */
+/** A playing card with two leaves on its back. */
 export function Card({ Picture, isOpen, flipTime }: Props) {
   return (
     <span class={css.card} data-open={isOpen} style={{ '--flip': `${flipTime}ms` } as CSSProperties}>
       <span class={css.back}>
         <svg viewBox="0 0 64 64" aria-hidden="true">
-          <path d="M30 52C10 46 6 26 14 10 30 16 36 34 30 52z" fill="#4f9a72" />
-          <path d="M34 52C54 46 58 26 50 10 34 16 28 34 34 52z" fill="#427c5f" />
+          <path d="M30 52C10 46 6 26 14 10 30 16 36 34 30 52z" fill="#8fe08a" />
+          <path d="M34 52C54 46 58 26 50 10 34 16 28 34 34 52z" fill="#5cc274" />
           <path d="M30 50Q26 32 18 20M34 50Q38 32 46 20" class={css.vein} />
         </svg>
       </span>
