@@ -1,3 +1,4 @@
+import PawPrints from '~icons/fluent-emoji-flat/paw-prints';
 import { t } from '../../data/texts';
 import { AnswerMark } from '../kit/AnswerMark';
 import { letterOf } from '../kit/letterOf';
@@ -8,7 +9,7 @@ import { columns, rows } from './level';
 import type { ZooQuestRound } from './round';
 import { Sticker } from './Sticker';
 
-/** An album for stickers of animals. */
+/** Stickers of animals, and the tracks of others. */
 export function Board({ round }: { round: ZooQuestRound }) {
   const { items } = round.level;
   const letterAt = (place: number) => {
@@ -34,7 +35,7 @@ export function Board({ round }: { round: ZooQuestRound }) {
 
 function Place({ round, place }: { round: ZooQuestRound; place: number }) {
   const animal = round.animalAt(place);
-  if (animal === undefined) return <span class={css.empty} />;
+  if (animal === undefined) return place % 3 === 1 ? <PawPrints class={css.tracks} /> : null;
   const name = round.level.items[animal]!;
   return (
     <span class={css.place}>
