@@ -1,6 +1,7 @@
 import { useEffect, useMemo } from 'preact/hooks';
 import { t } from '../../data/texts';
 import { type OpenPage, pop, popUntil } from '../../navigation/navigator';
+import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { useFitGroup } from '../../ui/FitText';
 import { PauseLayer, PauseRow } from '../../ui/PauseLayer';
 import { loadQuestionBank, type QuestionBank } from '../content';
@@ -97,6 +98,7 @@ function Pause({ session }: { session: TestSession }) {
   useEffect(() => () => void requestAnimationFrame(() => opener?.focus()), []);
   return (
     <PauseLayer>
+      <Vimzo pose="sleep" size={170} class={css.resting} />
       <PauseRow
         icon="continue"
         kind="continue"
