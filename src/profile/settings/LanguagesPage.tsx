@@ -17,8 +17,8 @@ export default function LanguagesPage() {
 
   return (
     <ListPage title={t('languagesScreenTitle')} onBack={() => closeLanguagePicker(previous)}>
-      <p class={`${css.column} ${css.subtitle}`}>{t('languagesScreenSubtitle')}</p>
-      <div class={`${css.column} ${css.languages}`} dir="ltr">
+      <p class={css.subtitle}>{t('languagesScreenSubtitle')}</p>
+      <div class={css.languages} dir="ltr">
         {appLanguages.slice(0, drawn).map(({ tag, name }) => (
           <button
             key={tag}
