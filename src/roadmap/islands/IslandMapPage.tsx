@@ -1,5 +1,6 @@
 import { useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
 import { asText } from '../../base/read';
+import type { Scope } from '../../base/scope';
 import { t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { type OpenPage, pop, reviseArguments } from '../../navigation/navigator';
@@ -51,7 +52,7 @@ export default function IslandMapPage({ page }: { page: OpenPage }) {
     );
     for (const stop of root.current!.querySelectorAll('[data-index]')) middle.observe(stop);
     scope.add(() => middle.disconnect());
-    if (won === null) return;
+    if (won === null) return bringVimzo(scope, root.current!);
     // It is celebrated once, not again after a reload.
     reviseArguments(page, { currentSegmentIndex: map.journey.current });
     void playFeast(feast, root.current!, won).finally(endFeast);
@@ -141,6 +142,21 @@ export default function IslandMapPage({ page }: { page: OpenPage }) {
 function sourceOf({ name, args }: OpenPage): string {
   if (args.completedSegmentIndex !== undefined) return 'roadmapEnded';
   return asText(args.source) ?? (name === '/roadmapSegmentSelection' ? 'roadmapButton' : 'firstTimeForced');
+}
+
+/** Whoever stands in view on the path comes along from there. */
+function bringVimzo(scope: Scope, map: Element): void {
+  const vimzo = map.querySelector<HTMLElement>('[data-vimzo]');
+  const figure = document.querySelector(`[data-prize="${vimzo?.dataset.vimzo}"]`);
+  if (!vimzo || !figure || wantsLessMotion()) return;
+  const [from, to] = [figure, vimzo].map(each => each.getBoundingClientRect()) as [DOMRect, DOMRect];
+  if (from.width === 0 || from.top < 0 || from.bottom > innerHeight) return;
+  const way = `${from.left - to.left}px ${from.top - to.top}px`;
+  void scope.animate(
+    vimzo,
+    { translate: [way, '0 0'], scale: [from.width / to.width, 1], transformOrigin: ['0 0', '0 0'] },
+    { duration: 450, easing: 'cubic-bezier(0.3, 0.8, 0.3, 1)' },
+  );
 }
 
 /** Falls behind the islands. */

@@ -92,6 +92,7 @@ function Visitor({ vimzo, pose }: { vimzo: PathVimzo | null; pose: VimzoPose }) 
     <button
       type="button"
       class={css.vimzo}
+      data-vimzo={costume}
       aria-label={costume && t(`${costume}VimzoName`)}
       disabled={!costume}
       onClick={() => void presentVimzo(vimzo!, false)}

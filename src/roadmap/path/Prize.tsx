@@ -30,6 +30,7 @@ export function Prize({ bundle, place, foot, tips }: Props) {
       style={placeStyle(place, foot)}
       tabIndex={-1}
       data-stop
+      data-prize={name}
       aria-label={isWon ? t(`${name}VimzoName`) : t('vimzoWaiting')}
       data-testid={`prize${bundle.bundleGlobalIndex}`}
       onClick={event => {
