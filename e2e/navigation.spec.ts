@@ -27,7 +27,8 @@ test('back and forward follow the pages, however fast they come', async ({ page 
   await page.getByTestId('settingsButton').click();
   await page.getByTestId('backButton').click();
   await page.getByTestId('settingsButton').click();
-  await page.getByTestId('settingsScreenLanguage').click();
+  // The one before may still be on its way out.
+  await page.getByTestId('settingsScreenLanguage').last().click();
   await expect(page).toHaveURL('/languages');
   await page.reload();
   await page.getByTestId('page/languages').getByTestId('backButton').click();

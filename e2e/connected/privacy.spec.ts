@@ -61,6 +61,8 @@ async function toldOfTests(page: Page, events: readonly UploadedEvent[], option:
   await expect.poll(names).toContain('certificate_created');
   const told = events
     .slice(before + names().indexOf('test_started'), before + names().indexOf('certificate_created') + 1)
+    // A page that is left has more or less time to tell of that.
+    .filter(({ event_name }) => !/^app_(hidden|background|detached)$/.test(event_name))
     .map(
       ({ event_name, properties }) => event_name + JSON.stringify(properties).replace(/[\da-f-]{36}/g, ''),
     );
