@@ -1,4 +1,5 @@
 import { clock } from '../base/clock';
+import { toHex } from '../base/hex';
 import { isRecord } from '../base/read';
 import type { Scope } from '../base/scope';
 import { recordError } from '../monitoring/log';
@@ -129,5 +130,5 @@ async function sign(text: string): Promise<string> {
   const algorithm = { name: 'HMAC', hash: 'SHA-256' };
   const key = await crypto.subtle.importKey('raw', bytes.encode(gateway.key), algorithm, false, ['sign']);
   const signature = await crypto.subtle.sign(algorithm, key, bytes.encode(text));
-  return Array.from(new Uint8Array(signature), byte => byte.toString(16).padStart(2, '0')).join('');
+  return toHex(new Uint8Array(signature));
 }

@@ -1,4 +1,5 @@
 import { clock } from '../base/clock';
+import { toHex } from '../base/hex';
 import { asCount, isRecord } from '../base/read';
 import { stored } from '../data/store';
 import { testersDigest } from '../data/testersDigest';
@@ -49,5 +50,5 @@ export const opensRoom = (digest: string): boolean =>
 
 async function digestOf(code: string): Promise<string> {
   const digest = await crypto.subtle.digest('SHA-256', new TextEncoder().encode(code));
-  return Array.from(new Uint8Array(digest), byte => byte.toString(16).padStart(2, '0')).join('');
+  return toHex(new Uint8Array(digest));
 }
