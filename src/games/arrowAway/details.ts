@@ -2,7 +2,7 @@ import type { GameDetails } from '../details';
 
 export default {
   trains: { decisionMaking: 2, problemSolving: 3, visualProcessing: 2 },
-  voice: { body: 'harp', step: 1 },
+  voice: { body: 'harp', step: 0 },
   sounds: ['note', 'wrong', 'done', 'hint'],
   hasTimeLimit: false,
   hasLifeLimit: true,

@@ -2,7 +2,7 @@ import type { GameDetails } from '../details';
 
 export default {
   trains: { decisionMaking: 1, problemSolving: 3, visualProcessing: 1 },
-  voice: { body: 'harp', step: 1 },
+  voice: { body: 'harp', step: 2 },
   sounds: ['correct', 'wrong', 'selectLetter', 'done', 'appear', 'bonus'],
   difficultyControlParams: { growthRate: 0.001, wavelength: 991, amplitude: 0.03 },
   difficultyRanges: { easy: [0, 0.3], medium: [0.3, 0.6], hard: [0.6, 1] },
