@@ -10,6 +10,7 @@ export default defineGame<ArrowBoard, ArrowAwayRound>({
   Board,
   Tools,
   showsVerdict: true,
+  saysWhatIsRight: true,
   *tutorial(round) {
     const [arrow] = round.free;
     if (arrow === undefined) return;

@@ -11,6 +11,7 @@ const shownSwipes = 2;
 
 export default defineGame<ArrowsLevel, ArrowsRound>({
   game: 'arrows',
+  saysWhatIsRight: true,
   createRound: (session, level) => new ArrowsRound(session, level),
   Board,
   Keepsake,

@@ -10,6 +10,7 @@ const frameTime = 16;
 
 export default defineGame<CrosswordsLevel, CrosswordsRound>({
   game: 'crosswords',
+  saysWhatIsRight: true,
   createRound: (session, level) => new CrosswordsRound(session, level),
   Board,
   Tools,

@@ -19,6 +19,7 @@ export default defineGame<BubbleLevel, WordBubbleSortRound>({
   Keepsake,
   prompt: round => t('wordBubbleSortPrompt', { count: sizeOf(round.level, 0) }),
   showsVerdict: true,
+  saysWhatIsRight: true,
   seed: () => playedLevelsOfGame('wordBubbleSort').length,
   *tutorial(round) {
     yield* settle(round);
