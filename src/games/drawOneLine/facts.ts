@@ -1,7 +1,7 @@
 import type { GameFacts } from '../facts';
 
 export default {
-  levels: 60,
+  levels: 315,
   skill: 'logic',
   colour: '#8a68d8',
   hasDifficulty: false,
