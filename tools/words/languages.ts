@@ -100,7 +100,7 @@ export const wordLanguages: Readonly<Record<string, Language>> = {
     packages: ['python3-jieba'],
     letters: /^\p{Script=Han}+$/u,
     marked: '*',
-    lengths: [2, 3],
+    lengths: [2, 4],
   },
 };
 
