@@ -27,7 +27,10 @@ export function LetterWheel({ round }: Props) {
     cancel: () => round.letGo(),
   });
   const scope = useScope();
-  useEffect(() => scope.listen<KeyboardEvent>(document, 'keydown', event => pressKey(event, round)), []);
+  useEffect(
+    () => scope.listen<KeyboardEvent>(document, 'keydown', event => pressKey(event, round, pond.current!)),
+    [],
+  );
   return (
     <fieldset
       ref={pond}
@@ -115,7 +118,7 @@ function Visitors({ round }: Props) {
   );
 }
 
-function pressKey(event: KeyboardEvent, round: CrosswordsRound): void {
+function pressKey(event: KeyboardEvent, round: CrosswordsRound, wheel: HTMLElement): void {
   if (
     !round.acceptsMoves ||
     event.ctrlKey ||
@@ -125,9 +128,9 @@ function pressKey(event: KeyboardEvent, round: CrosswordsRound): void {
     event.isComposing
   )
     return;
-  const { path } = round;
-  if (event.key === 'Enter' && path.peek().length > 1) round.lift();
-  else if (event.key === 'Backspace') round.takeBack();
+  if (event.key === 'Backspace') round.takeBack();
   else if (!round.type(event.key)) return;
   event.preventDefault();
+  // Enter presses the last letter once more, which lays the word.
+  wheel.querySelector<HTMLElement>(`[data-key="crosswordsLetter${round.path.peek().at(-1)}"]`)?.focus();
 }

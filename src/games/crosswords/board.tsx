@@ -44,14 +44,15 @@ function Block({ round, cell, count, isFresh }: BlockProps) {
   useLayoutEffect(() => round.motion.land(cell, block.current!, count === 1), [count]);
   return (
     <span ref={block} class={css.block} data-fresh={isFresh}>
-      {round.board.cells[cell]}
+      {round.unitAt(cell)}
     </span>
   );
 }
 
 /** For who listens: every word with what is known of it. */
 function Words({ round }: { round: CrosswordsRound }) {
-  const { words, cells } = round.board;
-  const lines = words.map(word => word.map(cell => (round.countAt(cell) > 0 ? cells[cell] : '–')).join(' '));
+  const lines = round.board.words.map(word =>
+    word.map(cell => (round.countAt(cell) > 0 ? round.unitAt(cell) : '–')).join(' '),
+  );
   return <Unseen testId="crosswordsWords">{lines.join(', ')}</Unseen>;
 }

@@ -70,6 +70,24 @@ it('lays missing words as a hint, without points, and takes none for a full boar
   expect(round.hint()).toBe(false);
 });
 
+it('takes another word that fits the boxes, and the one meant for them as a bonus then', async () => {
+  const { session, round, swipe } = await open({
+    wheel: 'einsk',
+    board: ['sie', '.n.', '.k.'],
+    bonus: 'sei nie kein',
+  });
+  const shown = () => round.board.cells.map((_, cell) => round.unitAt(cell) ?? '.').join('');
+  swipe('sei');
+  expect([shown(), round.state.value.found]).toEqual(['sie.n..k.', []]);
+  swipe('nie');
+  expect([shown(), round.state.value.found]).toEqual(['nie.n..k.', [0]]);
+  swipe('nie');
+  swipe('sie');
+  expect(round.state.value.bonus).toEqual(['sei', 'sie']);
+  swipe('ink');
+  expect([session.phase.value, session.score.value]).toEqual(['won', 40]);
+});
+
 it('goes back along a swipe, and forgets a single letter', async () => {
   const { round } = await open();
   const touch = (letter: number) => round.move(round.placeOf(letter));

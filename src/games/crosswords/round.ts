@@ -25,6 +25,8 @@ interface CrosswordsState {
   readonly places: readonly number[];
   /** Numbers of the board's words. */
   readonly found: readonly number[];
+  /** By number, in units: where another word fitted as well, and was laid. */
+  readonly instead?: Readonly<Record<number, readonly string[]>>;
   readonly bonus: readonly string[];
   /** New words of the board since a wrong one. */
   readonly inRow: number;
@@ -90,6 +92,14 @@ export class CrosswordsRound {
   /** Where a letter lies now. */
   placeOf(letter: number): Point {
     return this.wheel.places[this.state.value.places[letter]!]!;
+  }
+
+  /** What stands in a cell, or will. */
+  unitAt(cell: number): string | null {
+    const { words, cells } = this.board;
+    const { instead = {} } = this.state.value;
+    const word = Object.keys(instead).find(number => words[Number(number)]!.includes(cell));
+    return word ? instead[Number(word)]![words[Number(word)]!.indexOf(cell)]! : cells[cell]!;
   }
 
   /** How many of the found words run through a cell. */
@@ -183,20 +193,40 @@ export class CrosswordsRound {
 
   private judge(path: readonly number[]): void {
     const { found, bonus } = this.state.peek();
-    const text = path.map(letter => this.letters[letter]).join('');
+    const units = path.map(letter => this.letters[letter]!);
+    const text = units.join('');
     const word = this.texts.indexOf(text);
+    const isExtra = this.isExtra(text) && !bonus.includes(text);
+    const place = isExtra ? this.missing.find(missing => this.fits(units, missing)) : undefined;
     if (word >= 0 && !found.includes(word)) this.find(word);
-    else if (!bonus.includes(text) && this.isBonus(text)) this.collect(text);
+    else if (place !== undefined) this.find(place, units);
+    else if (isExtra) this.collect(text);
     else this.reject();
   }
 
-  private isBonus(text: string): boolean {
-    return this.level.bonus.split(' ').some(word => unitsOf(word).join('') === text);
+  /** A word that isn't on the board: one of the level's others, or one in whose boxes another stands. */
+  private isExtra(text: string): boolean {
+    const { instead = {} } = this.state.peek();
+    if (Object.values(instead).some(units => units.join('') === text)) return false;
+    const others = this.level.bonus.split(' ').map(word => unitsOf(word).join(''));
+    return others.includes(text) || this.texts.indexOf(text) in instead;
   }
 
-  private find(word: number): void {
+  /** Whether a word can stand in the boxes of a missing one: it differs only where no other word crosses. */
+  private fits(units: readonly string[], word: number): boolean {
+    const { words, cells } = this.board;
+    const own = words[word]!;
+    const isCrossed = (cell: number) => words.filter(other => other.includes(cell)).length > 1;
+    return (
+      units.length === own.length && own.every((cell, i) => units[i] === cells[cell] || !isCrossed(cell))
+    );
+  }
+
+  private find(word: number, units?: readonly string[]): void {
     const { session } = this;
-    const inRow = this.state.peek().inRow + 1;
+    const state = this.state.peek();
+    if (units) this.state.value = { ...state, instead: { ...state.instead, [word]: units } };
+    const inRow = state.inRow + 1;
     this.endAs('found');
     session.addScore(session.rules.points);
     session.countCorrect();

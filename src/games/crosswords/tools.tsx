@@ -77,8 +77,9 @@ function Praise({ round }: Props) {
 
 function Column({ round }: Props) {
   const { hints } = round;
+  const column = useRef<HTMLDivElement>(null);
   return (
-    <div class={css.column}>
+    <div ref={column} class={css.column}>
       <ToolCounterBadge
         label={t('gameToolHint')}
         count={hints.count}
@@ -100,12 +101,14 @@ function Column({ round }: Props) {
         <Icon name="shuffle" />
       </button>
       <BonusButton round={round} />
+      <Tooltip anchor={column} shown={round.showsBonusTip} class={css.tip} testId="crosswordsBonusTooltip">
+        {t('crosswordsBonusTooltip')}
+      </Tooltip>
     </div>
   );
 }
 
 function BonusButton({ round }: Props) {
-  const place = useRef<HTMLButtonElement>(null);
   const { bonus } = round.state.value;
   const { session, level, flower } = round;
   const open = () => {
@@ -114,30 +117,25 @@ function BonusButton({ round }: Props) {
     openBonusWords(bonus, level.language, flower.stem, session.scope);
   };
   return (
-    <>
-      <button
-        ref={place}
-        type="button"
-        class={css.tool}
-        aria-label={`${t('crosswordsBonusWords')} (${formatNumber(bonus.length)})`}
-        data-testid="crosswordsBonusIcon"
-        onClick={open}
+    <button
+      type="button"
+      class={css.tool}
+      aria-label={`${t('crosswordsBonusWords')} (${formatNumber(bonus.length)})`}
+      data-pointed={round.showsBonusTip.value}
+      data-testid="crosswordsBonusIcon"
+      onClick={open}
+    >
+      <span
+        key={bonus.length}
+        ref={round.motion.stop('bonus')}
+        class={css.butterfly}
+        data-called={bonus.length > 0}
       >
-        <span
-          key={bonus.length}
-          ref={round.motion.stop('bonus')}
-          class={css.butterfly}
-          data-called={bonus.length > 0}
-        >
-          <Butterfly />
-        </span>
-        <span class={css.count} aria-hidden="true">
-          {formatNumber(bonus.length)}
-        </span>
-      </button>
-      <Tooltip anchor={place} shown={round.showsBonusTip} class={css.tip} testId="crosswordsBonusTooltip">
-        {t('crosswordsBonusTooltip')}
-      </Tooltip>
-    </>
+        <Butterfly />
+      </span>
+      <span class={css.count} aria-hidden="true">
+        {formatNumber(bonus.length)}
+      </span>
+    </button>
   );
 }
