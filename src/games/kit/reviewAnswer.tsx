@@ -25,16 +25,15 @@ export function reviewAnswer(review: Review): Promise<unknown> {
 
 function ReviewCard(props: Review & { onNext: () => void }) {
   const { question, correct, name, onNext } = props;
-  const wasRight = correct === undefined;
   return (
     <div class={css.card}>
-      <span class={css.mark} data-right={wasRight}>
-        <Icon name={wasRight ? 'check' : 'close'} />
+      <span class={css.mark}>
+        <Icon name="close" />
       </span>
       <h2 class={css.question} data-testid={`${name}PopupTitle`}>
         <FitText>{inPrint(question)}</FitText>
       </h2>
-      {wasRight ? (
+      {correct === undefined ? (
         <p class={css.verdict}>{t('mathWrongPopupWasRight')}</p>
       ) : (
         <Answers {...props} correct={correct} />
