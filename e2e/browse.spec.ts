@@ -48,6 +48,31 @@ test('the how-to-play page plays the real board again and again, and keeps nothi
   await expect(page.getByText('Level 1/')).toBeVisible();
 });
 
+test('the first board shows how the game is played, but not to those who have just seen all of it', async ({
+  page,
+}) => {
+  const start = async () => {
+    await open(page, {
+      route: '/gameIntro',
+      args: { game: 'basicMath' },
+      stored: { 'userInfoBox/tutorialStatus': [] },
+    });
+    await page.getByTestId('startButton').click();
+  };
+  await start();
+  await page.getByTestId('howToPlayButton').click();
+  await expect(page.getByTestId('skip_tutorial_button_key')).toBeVisible();
+
+  await start();
+  const solved = page.getByTestId('howToPlayBoard').locator('xpath=..').locator('[data-look="correct"]');
+  await expect(solved).toBeVisible();
+  // On a slow machine it may rest by now.
+  await page.keyboard.press('Shift');
+  await expect(solved).toBeHidden();
+  await page.getByTestId('howToPlayButton').click();
+  await expect(page.getByText('Round 1/5')).toBeVisible();
+});
+
 test('an introduction without a game that can be played leads home', async ({ page }) => {
   await open(page);
   await page.goto('/gameIntro');

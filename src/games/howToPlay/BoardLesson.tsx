@@ -12,13 +12,14 @@ import css from './HowToPlayPage.module.css';
 interface Props {
   definition: GameDefinition;
   scope: Scope;
+  onShown: () => void;
 }
 
 /** The game's own board, played by a hand, with the rule below it. */
-export function BoardLesson({ definition, scope }: Props) {
+export function BoardLesson({ definition, scope, onShown }: Props) {
   const demonstration = useMemo(() => new Demonstration(definition, scope), []);
   useEffect(() => {
-    demonstration.play().catch(error => recordError(error, 'how to play'));
+    demonstration.play(onShown).catch(error => recordError(error, 'how to play'));
   }, []);
   const session = demonstration.session.value;
   return (

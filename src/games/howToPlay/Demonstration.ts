@@ -34,7 +34,8 @@ export class Demonstration {
     private readonly levelIndex = 0,
   ) {}
 
-  async play(): Promise<void> {
+  /** `onShown` is called each time that all of it has been shown. */
+  async play(onShown?: () => void): Promise<void> {
     const { scope, definition } = this;
     keepStill(scope);
     const level = await scope.hold(this.loadLevel());
@@ -47,6 +48,7 @@ export class Demonstration {
       await scope.wait(this.firstLook);
       session.begin();
       await tutorialEnd(session);
+      onShown?.();
       await scope.wait(lastLook);
       await whenAwake(scope);
       this.isChanging.value = true;

@@ -1,5 +1,6 @@
 import { useSignal } from '@preact/signals';
-import { useEffect } from 'preact/hooks';
+import type { ComponentProps } from 'preact';
+import { useEffect, useRef } from 'preact/hooks';
 import type { GameId } from '../../base/games';
 import { isRecord } from '../../base/read';
 import { t } from '../../data/texts';
@@ -23,6 +24,7 @@ export default function HowToPlayPage({ page }: { page: OpenPage }) {
   const { launch, source } = page.args;
   const game = page.args.game as GameId;
   const definition = useSignal<GameDefinition | undefined>(undefined);
+  const isIntroduced = useRef(false);
   useEffect(() => {
     logAnalyticsEvent('tutorial_viewed', { game, source: String(source) });
     page.scope.hold(loadGame(game)).then(
@@ -35,7 +37,8 @@ export default function HowToPlayPage({ page }: { page: OpenPage }) {
   const onButton = () => {
     if (!isRecord(launch)) return pop();
     markGameTutorialSeen(game);
-    startGameFromIntro(launch);
+    // Who has seen all of it doesn't have to watch it again on the first board.
+    startGameFromIntro({ ...launch, isIntroduced: isIntroduced.current });
   };
   return (
     <div class={css.page}>
@@ -46,7 +49,17 @@ export default function HowToPlayPage({ page }: { page: OpenPage }) {
         <h1 class={css.title}>{t('howToPlayTitle')}</h1>
         <p class={css.game}>{t(game)}</p>
       </header>
-      {definition.value ? <Lesson definition={definition.value} page={page} /> : <div class={css.box} />}
+      {definition.value ? (
+        <Lesson
+          definition={definition.value}
+          scope={page.scope}
+          onShown={() => {
+            isIntroduced.current = true;
+          }}
+        />
+      ) : (
+        <div class={css.box} />
+      )}
       <footer class={css.footer}>
         <Button size="large" variant="secondary" testId="howToPlayButton" onClick={onButton}>
           {t('howToPlayGotIt')}
@@ -56,8 +69,7 @@ export default function HowToPlayPage({ page }: { page: OpenPage }) {
   );
 }
 
-function Lesson({ definition, page }: { definition: GameDefinition; page: OpenPage }) {
-  const { ruleLessons } = definition;
-  if (ruleLessons) return <RulePager lessons={ruleLessons} />;
-  return <BoardLesson definition={definition} scope={page.scope} />;
+function Lesson(props: ComponentProps<typeof BoardLesson>) {
+  const { ruleLessons } = props.definition;
+  return ruleLessons ? <RulePager lessons={ruleLessons} /> : <BoardLesson {...props} />;
 }

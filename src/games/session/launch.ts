@@ -31,6 +31,8 @@ export interface Launch {
   readonly isNextLevel: boolean;
   readonly skipLevelClicked: boolean;
   readonly restarted: boolean;
+  /** The way there has shown how the game is played. */
+  readonly isIntroduced: boolean;
 }
 
 export function readLaunch(args: RouteArguments): Launch {
@@ -42,6 +44,7 @@ export function readLaunch(args: RouteArguments): Launch {
     isNextLevel: asBoolean(args.isNextLevel) ?? false,
     skipLevelClicked: asBoolean(args.skipLevelClicked) ?? false,
     restarted: asBoolean(args.restarted) ?? false,
+    isIntroduced: asBoolean(args.isIntroduced) ?? false,
   };
 }
 

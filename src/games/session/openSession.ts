@@ -23,7 +23,10 @@ function liveServices(): SessionServices {
   return {
     loadLevel: (session, round) => levels.load(session, round),
     playSound,
-    offersTutorial: session => isTutorialLevel(session) && session.launch.source !== 'onboarding',
+    offersTutorial: session => {
+      const { source, isIntroduced } = session.launch;
+      return isTutorialLevel(session) && source !== 'onboarding' && !isIntroduced;
+    },
     adapt: ({ game, levelIndex }, isCorrect) => {
       const { isAdaptive, adaptiveSensitivity } = gameLevelConfig.peek()[game].difficultyControlParams;
       if (isAdaptive)
