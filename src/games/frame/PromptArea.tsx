@@ -1,4 +1,5 @@
-import type { ReadonlySignal } from '@preact/signals';
+import type { Signal } from '@preact/signals';
+import { useEffect } from 'preact/hooks';
 import { asNumber } from '../../base/read';
 import { gameUIConfig } from '../../config/levels';
 import { isTextKey, t } from '../../data/texts';
@@ -9,15 +10,26 @@ import css from './PromptArea.module.css';
 
 interface Props {
   session: GameController;
-  /** Whether the player has touched the board since it became theirs. */
-  hasPlayed: ReadonlySignal<boolean>;
+  /** Whether the player knows that it's their turn. */
+  isTurnKnown: Signal<boolean>;
 }
 
+/** To read that it's one's turn, before the line says what to do. */
+const turnTime = 1500;
+
 /** The line above the board that says what happens or what to do. It keeps its height, so the board never jumps. */
-export function PromptArea({ session, hasPlayed }: Props) {
+export function PromptArea({ session, isTurnKnown }: Props) {
   const isLesson = isLessonLevel(session);
-  if (!isLesson && !showsInstruction(session)) return null;
-  const line = lineOf(session, isLesson, hasPlayed.value);
+  const hasLine = isLesson || showsInstruction(session);
+  const line = hasLine ? lineOf(session, isLesson, isTurnKnown.value) : undefined;
+  const tellsTurn = line?.kind === 'action';
+  useEffect(() => {
+    if (!tellsTurn) return;
+    return session.scope.after(turnTime, () => {
+      isTurnKnown.value = true;
+    });
+  }, [tellsTurn]);
+  if (!hasLine) return null;
   return (
     <div class={css.area} aria-live="polite" data-testid="gamePrompt">
       {line?.text && (
@@ -31,7 +43,7 @@ export function PromptArea({ session, hasPlayed }: Props) {
 
 type Line = { kind: 'tutorial' | 'action' | 'tutorialText' | 'instruction'; text: string | undefined };
 
-function lineOf(session: GameController, isLesson: boolean, hasPlayed: boolean): Line | undefined {
+function lineOf(session: GameController, isLesson: boolean, isTurnKnown: boolean): Line | undefined {
   const { tutorial, game, definition, roundIndex, phase } = session;
   const round = session.openRound.value?.round;
   if (!round || phase.value === 'preparing') return undefined;
@@ -43,7 +55,7 @@ function lineOf(session: GameController, isLesson: boolean, hasPlayed: boolean):
   if (
     phase.value !== 'won' &&
     isLesson &&
-    !hasPlayed &&
+    !isTurnKnown &&
     roundIndex.value < 2 &&
     !definition.isShowing?.(round)
   )

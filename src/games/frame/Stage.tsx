@@ -12,7 +12,7 @@ import { staysInView, useSolvedBoard } from './solvedBoard';
 /** Where the game itself stands: prompt, board and tools. Whenever the player may not play, nothing there answers. */
 export function Stage({ session }: { session: GameController }) {
   const { tutorial, isHeld, isEndShown, isLevelEnding, rounds } = session;
-  const hasPlayed = useSignal(false);
+  const isTurnKnown = useSignal(false);
   const state = useComputed(() => {
     if (rounds.hasFailedToLoad.value) return 'away';
     if (isEndShown.value) return staysInView(session) ? 'solved' : 'away';
@@ -32,13 +32,13 @@ export function Stage({ session }: { session: GameController }) {
           </Vimzo>
         </div>
       )}
-      <PromptArea session={session} hasPlayed={hasPlayed} />
+      <PromptArea session={session} isTurnKnown={isTurnKnown} />
       <div
         class={css.play}
         inert={isLocked.value}
         onFocusIn={onFocusIn}
         onPointerDownCapture={() => {
-          hasPlayed.value = session.phase.peek() === 'playing';
+          isTurnKnown.value = session.phase.peek() === 'playing';
         }}
         data-playground
       >
