@@ -6,4 +6,5 @@ export default {
   sounds: ['note', 'wrong', 'done', 'hint'],
   hasTimeLimit: false,
   hasLifeLimit: true,
+  repeatsLostBoard: true,
 } satisfies GameDetails;

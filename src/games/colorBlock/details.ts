@@ -42,4 +42,5 @@ export default {
     [180, '8:9:17:5', '8:10:19:5', '9:10:20:5'],
     [200, '8:10:25:5', '9:10:40:5', '10:10:40:5'],
   ],
+  repeatsLostBoard: true,
 } satisfies GameDetails;

@@ -7,4 +7,5 @@ export default {
   difficultyControlParams: { growthRate: 0.001, wavelength: 991, amplitude: 0.03 },
   hasTimeLimit: false,
   hasLifeLimit: true,
+  repeatsLostBoard: true,
 } satisfies GameDetails;

@@ -16,10 +16,13 @@ export class SessionLevels {
   private lastSizes: readonly number[] | undefined;
   private readonly shown: unknown[] = [];
 
+  /** `board` comes again in place of a new one, in games of one board. */
+  constructor(private readonly board?: unknown) {}
+
   load(session: GameController, round: number): Promise<unknown> {
     const request = this.request(session, session.levelIndex, round);
     this.lastSizes = request.sizes;
-    const level = takeLevel(session.game, request);
+    const level = this.board ? Promise.resolve(this.board) : takeLevel(session.game, request);
     void level
       .then(board => {
         this.shown.push(board);

@@ -18,8 +18,8 @@ import type { SessionServices } from './services';
 export const isTutorialLevel = ({ game, levelIndex }: GameController): boolean =>
   levelIndex === 0 && gameLimits.value.tutorialAvailableGames.includes(game);
 
-function liveServices(): SessionServices {
-  const levels = new SessionLevels();
+function liveServices(board: unknown): SessionServices {
+  const levels = new SessionLevels(board);
   return {
     loadLevel: (session, round) => levels.load(session, round),
     playSound,
@@ -44,12 +44,19 @@ function liveServices(): SessionServices {
 /** The attempt that was opened last, for testers. */
 export const lastSession: { current?: GameController } = {};
 
-/** An attempt at the level that the player has reached: a new one, or one that a dropped page has left behind. */
+interface Beginning {
+  /** What a dropped page has left behind. */
+  running?: RunningLevel | undefined;
+  /** The board to be tried again. */
+  board?: unknown;
+}
+
+/** An attempt at the level that the player has reached: by itself a new one, on a new board. */
 export function openSession(
   definition: GameDefinition,
   launch: Launch,
   pageScope: Scope,
-  running?: RunningLevel,
+  { running, board }: Beginning = {},
 ): GameController {
   const { game } = definition;
   const difficulty = selectedDifficultyFor(game);
@@ -60,7 +67,7 @@ export function openSession(
     levelIndex,
     difficulty,
     rules: readRules(definition, difficulty, levelIndex),
-    services: liveServices(),
+    services: liveServices(board),
     pageScope,
     saved: running?.game === game && running.difficulty === difficulty ? running.snapshot : undefined,
   });

@@ -1,5 +1,6 @@
 import { type ReadonlySignal, signal } from '@preact/signals';
 import type { Scope } from '../../base/scope';
+import { detailsOf } from '../details';
 import { forgetPreparedLevels } from '../levels/source';
 import type { GameDefinition } from './definition';
 import type { GameController } from './GameController';
@@ -17,7 +18,7 @@ export class Play {
     private readonly pageScope: Scope,
     running?: RunningLevel,
   ) {
-    this.attempt.value = openSession(definition, launch, pageScope, running);
+    this.attempt.value = openSession(definition, launch, pageScope, { running });
   }
 
   get session(): ReadonlySignal<GameController> {
@@ -30,6 +31,14 @@ export class Play {
     this.follow({ restarted: true, skipLevelClicked: false });
   }
 
+  /** After a lost level. Who has thought about a board wants to solve that one. */
+  tryAgain(): void {
+    const { game, openRound } = this.attempt.peek();
+    if (detailsOf(game).repeatsLostBoard) {
+      this.follow({ restarted: true, skipLevelClicked: false }, openRound.peek()?.level);
+    } else this.restart();
+  }
+
   /** The level after the finished ones. A second tap finds the new attempt, which hasn't ended, and does nothing. */
   nextLevel(): void {
     const { phase, wasSkipped } = this.attempt.peek();
@@ -37,10 +46,10 @@ export class Play {
     this.follow({ isNextLevel: true, restarted: false, skipLevelClicked: wasSkipped });
   }
 
-  private follow(change: Partial<Launch>): void {
+  private follow(change: Partial<Launch>, board?: unknown): void {
     const former = this.attempt.peek();
     this.launch = { ...this.launch, ...change };
     former.scope.close();
-    this.attempt.value = openSession(this.definition, this.launch, this.pageScope);
+    this.attempt.value = openSession(this.definition, this.launch, this.pageScope, { board });
   }
 }

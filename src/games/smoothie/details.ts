@@ -29,4 +29,5 @@ export default {
     [1100, '10:3', '10:2', '10:1'],
   ],
   ui: { instructionLevelThreshold: 5 },
+  repeatsLostBoard: true,
 } satisfies GameDetails;

@@ -7,4 +7,5 @@ export default {
   difficultyControlParams: { growthRate: -439.9, wavelength: 961, amplitude: 0.13 },
   difficultyWeights: { complexity: 0.3, pegCount: 0.3, diskCount: 0.4 },
   hasTimeLimit: false,
+  repeatsLostBoard: true,
 } satisfies GameDetails;

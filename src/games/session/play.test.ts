@@ -1,0 +1,42 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { GameId } from '../../base/games';
+import { Scope } from '../../base/scope';
+import { loadGame } from '../loadGame';
+import { readLaunch } from './launch';
+import { Play } from './play';
+
+/** Levels are built where they are asked for. */
+class MissingWorker {
+  onerror = (_: object) => {};
+  postMessage(): void {
+    queueMicrotask(() => this.onerror({ message: 'no worker' }));
+  }
+  terminate(): void {}
+}
+
+beforeEach(() => {
+  vi.stubGlobal('Worker', MissingWorker);
+  // Node 20 has none.
+  vi.stubGlobal('navigator', {});
+});
+afterEach(() => void vi.unstubAllGlobals());
+
+async function boardOf(play: Play): Promise<unknown> {
+  const session = play.session.peek();
+  await session.prepare();
+  return session.openRound.peek()!.level;
+}
+
+it.each<[GameId, boolean]>([
+  ['colorBlock', true],
+  ['arrows', false],
+])('who tries %s again gets the same board: %s', async (game, isSame) => {
+  const page = new Scope();
+  const play = new Play(await loadGame(game), readLaunch({}), page);
+  const board = await boardOf(play);
+  play.tryAgain();
+  expect(Object.is(await boardOf(play), board)).toBe(isSame);
+  play.restart();
+  expect(await boardOf(play)).not.toBe(board);
+  page.close();
+});
