@@ -68,10 +68,12 @@ function kindOf({ phase, definition, mistakeCount }: GameController): [IconName,
   return ['wrong', t('gameResultMistakesMadeTitle', { count: mistakeCount.peek() })];
 }
 
-function subtitleOf({ phase, extraLifeGranted }: GameController, canKeepGoing: boolean): TextKey {
+function subtitleOf(session: GameController, canKeepGoing: boolean): TextKey {
+  const { phase, extraLifeGranted, hasAdvanced } = session;
   if (canKeepGoing) return 'gameResultOutOfLivesSubtitle';
   const wasSpent = phase.peek() === 'outOfLives' && extraLifeGranted.peek();
-  return wasSpent ? 'gameResultExtraLifeSpent' : 'gameResultFailureSubtitle';
+  if (wasSpent) return 'gameResultExtraLifeSpent';
+  return hasAdvanced ? 'gameResultFailureSubtitle' : 'gameResultUntouchedSubtitle';
 }
 
 function offersExtraLife({ phase, definition, extraLifeGranted }: GameController): boolean {

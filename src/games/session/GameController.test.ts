@@ -240,7 +240,7 @@ describe('games of rounds', () => {
 });
 
 describe('the demonstration', () => {
-  it('holds back score and clock, and hands over however it ends', async () => {
+  it('holds back score and clock, moves nobody forward, and hands over however it ends', async () => {
     const moves: string[] = [];
     function* tutorial() {
       try {
@@ -263,5 +263,8 @@ describe('the demonstration', () => {
     expect(session.phase.value).toBe('playing');
     expect(session.score.value).toBe(10);
     expect(session.secondsLeft.value).toBe(58);
+    expect(session.hasAdvanced).toBe(false);
+    session.countCorrect();
+    expect(session.hasAdvanced).toBe(true);
   });
 });
