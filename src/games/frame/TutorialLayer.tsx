@@ -1,5 +1,5 @@
 import { effect, useSignal } from '@preact/signals';
-import { useEffect, useRef } from 'preact/hooks';
+import { useEffect, useId, useRef } from 'preact/hooks';
 import Hand from '~icons/fluent-emoji-flat/backhand-index-pointing-up';
 import type { GameController } from '../session/GameController';
 import css from './TutorialLayer.module.css';
@@ -53,14 +53,21 @@ export function TutorialHand({ session: { tutorial } }: Props) {
   );
 }
 
+const margin = 6;
+const corner = 12;
+
 /** Leaves only those elements bright that the demonstration speaks of. */
 export function TutorialLights({ session: { tutorial } }: Props) {
   const layer = useRef<HTMLDivElement>(null);
-  const holes = useSignal('');
+  const mask = useId();
+  const lit = useSignal<readonly DOMRect[]>([]);
   const keys = tutorial.lights.value;
+  const isShown = keys.length > 0 && lit.value.length > 0;
   useEffect(() => {
+    // Until it has faded away, the dark keeps its holes.
+    if (keys.length === 0) return;
     const measure = () => {
-      holes.value = keys.map(key => holeAround(boxOf(key, layer.current!))).join('');
+      lit.value = keys.flatMap(key => boxOf(key, layer.current!) ?? []);
     };
     const frame = requestAnimationFrame(measure);
     addEventListener('resize', measure);
@@ -69,27 +76,24 @@ export function TutorialLights({ session: { tutorial } }: Props) {
       removeEventListener('resize', measure);
     };
   }, [keys]);
-  const isShown = keys.length > 0 && holes.value !== '';
-  const clip = `path(evenodd, "M0 0H9999V9999H0Z${holes.value}")`;
   return (
     <div ref={layer} class={css.layer}>
-      <div class={css.dark} data-shown={isShown} style={isShown ? { clipPath: clip } : undefined} />
+      <svg class={css.dark} data-shown={isShown} aria-hidden="true">
+        <mask id={mask}>
+          <rect width="100%" height="100%" fill="#fff" />
+          {lit.value.map(({ x, y, width, height }) => (
+            <rect
+              x={x - margin}
+              y={y - margin}
+              width={width + 2 * margin}
+              height={height + 2 * margin}
+              rx={corner}
+            />
+          ))}
+        </mask>
+        <rect width="100%" height="100%" mask={`url(#${mask})`} />
+      </svg>
     </div>
-  );
-}
-
-const margin = 6;
-const corner = 12;
-
-function holeAround(box: DOMRect | undefined): string {
-  if (!box) return '';
-  const r = corner;
-  const width = box.width + 2 * margin - 2 * r;
-  const height = box.height + 2 * margin - 2 * r;
-  const arc = (x: number, y: number) => `a${r} ${r} 0 0 1 ${x} ${y}`;
-  return (
-    `M${box.x - margin + r} ${box.y - margin}h${width}${arc(r, r)}v${height}${arc(-r, r)}` +
-    `h${-width}${arc(-r, -r)}v${-height}${arc(r, -r)}Z`
   );
 }
 
