@@ -3,6 +3,8 @@ import type { Scope } from '../../base/scope';
 
 /** One step of a demonstration. What a step names happens in the order of these fields. */
 export interface TutorialStep {
+  /** From here on the level is the player's, with its clock and points. What still follows are tips. */
+  handsOver?: boolean;
   /** Text of the prompt box, in the user's language; `null` clears it. */
   say?: string | null;
   /** `data-key` of the elements that stay bright while all else is dimmed; an empty list brightens everything. */
@@ -44,8 +46,9 @@ export class TutorialRunner {
   private scope: Scope | undefined;
   private steps: Iterator<TutorialStep> | undefined;
   private finish: () => void = () => {};
+  private handOver: () => void = () => {};
 
-  /** Settles when the demonstration has come to its end or was skipped. */
+  /** Settles when the demonstration has come to its end, was skipped or hands over. */
   run(script: Iterable<TutorialStep>, parent: Scope): Promise<void> {
     const scope = parent.child();
     const steps = script[Symbol.iterator]();
@@ -53,6 +56,10 @@ export class TutorialRunner {
     this.steps = steps;
     this.isRunning.value = true;
     return new Promise((resolve, reject) => {
+      this.handOver = () => {
+        this.isRunning.value = false;
+        resolve();
+      };
       this.finish = () => {
         scope.close();
         this.clear();
@@ -77,6 +84,7 @@ export class TutorialRunner {
   }
 
   private async take(step: TutorialStep, scope: Scope): Promise<void> {
+    if (step.handsOver) this.handOver();
     if (step.say !== undefined) this.text.value = step.say ?? undefined;
     if (step.light) this.lights.value = step.light;
     if (step.point === null) this.hand.value = undefined;

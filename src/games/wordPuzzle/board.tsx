@@ -1,4 +1,7 @@
-import type { CSSProperties } from 'preact';
+import { useComputed } from '@preact/signals';
+import type { CSSProperties, RefObject } from 'preact';
+import { useRef } from 'preact/hooks';
+import { Tooltip } from '../../ui/Tooltip';
 import { ParticleLayer } from '../kit/ParticleLayer';
 import { writtenIn } from '../kit/writing';
 import css from './board.module.css';
@@ -7,17 +10,35 @@ import { Passage } from './Passage';
 import type { WordPuzzleRound } from './round';
 import { Scene } from './Scene';
 
+interface Props {
+  round: WordPuzzleRound;
+}
+
 /** A page that illustrates itself, over a printer's case of letters. */
-export function Board({ round }: { round: WordPuzzleRound }) {
+export function Board({ round }: Props) {
+  const desk = useRef<HTMLDivElement>(null);
   const { language, size } = round.level;
   return (
-    <div class={css.desk} {...writtenIn(language)} style={{ '--letters': size } as CSSProperties}>
+    <div ref={desk} class={css.desk} {...writtenIn(language)} style={{ '--letters': size } as CSSProperties}>
       <div class={css.sheet} data-board>
         <Scene round={round} />
         <Passage round={round} />
       </div>
       <LetterCase round={round} />
       <ParticleLayer particles={round.scraps} />
+      <Told round={round} desk={desk} />
     </div>
+  );
+}
+
+/** What the first level says, beside what it speaks of. It waits behind popups and the pause. */
+function Told({ round: { tip, isTelling, session }, desk }: Props & { desk: RefObject<HTMLElement> }) {
+  const isShown = useComputed(() => isTelling.value && !session.isHeld.value);
+  const { place, text } = tip.value;
+  const anchor = { current: desk.current?.querySelector(`[data-key="${place}"]`) ?? null };
+  return (
+    <Tooltip key={place} anchor={anchor} shown={isShown} class={css.tip} testId="wordPuzzleTip">
+      {text}
+    </Tooltip>
   );
 }

@@ -6,31 +6,37 @@ import { middleOf } from './line';
 import { WordPuzzleRound } from './round';
 
 const drawTime = 1500;
+/** To read a tip. */
+const tipTime = 2700;
 
 export default defineGame<PuzzleLevel, WordPuzzleRound>({
   game: 'wordPuzzle',
   createRound: (session, level) => new WordPuzzleRound(session, level),
   Board,
   showsVerdict: true,
-  /** The demonstration goes on until the last word is found. */
   keepsSceneBright: true,
+  speaksItself: true,
   *tutorial(round) {
     const { words, size } = round.level;
     const { cells } = words[0]!;
     const [first, ...rest] = cells;
+    const start = `wordPuzzleLetter${first}`;
     round.session.noteTutorialStep(1);
     try {
       yield { wait: 600 };
       yield { point: 'wordPuzzleWord0', wait: 900 };
-      yield { point: `wordPuzzleLetter${first}`, act: () => round.begin(first!), wait: 200 };
+      yield { point: start, act: () => round.tell(start, t('wordPuzzleWatchHowItsDone')), wait: 1000 };
+      yield { act: () => round.begin(first!), wait: 200 };
       for (const cell of rest)
         yield {
           point: `wordPuzzleLetter${cell}`,
           glide: drawTime / cells.length,
           act: () => round.stretch(middleOf(cell, size)),
         };
-      yield { act: () => round.lift(), point: null, wait: 1700 };
+      yield { act: () => round.lift(), point: null, wait: 400 };
+      yield { act: () => round.endTip(), wait: 1300 };
     } finally {
+      round.endTip();
       // Who skips this finds the word marked all the same.
       if (!round.isFound(0)) {
         round.begin(first!);
@@ -38,15 +44,14 @@ export default defineGame<PuzzleLevel, WordPuzzleRound>({
         round.lift();
       }
     }
-    for (let found = 1; found < words.length; found++) {
-      const next = words.findIndex((_, word) => !round.isFound(word));
-      yield {
-        say: t('wordPuzzleTip', { word: words[next]!.text }),
-        point: `wordPuzzleWord${next}`,
-        wait: 900,
-      };
+    const nextWord = () => words.findIndex((_, word) => !round.isFound(word));
+    for (let next = nextWord(); next >= 0; next = nextWord()) {
+      const place = `wordPuzzleWord${next}`;
+      const tip = t('wordPuzzleTip', { word: words[next]!.text });
+      yield { point: place, act: () => round.tell(place, tip), wait: 600 };
+      yield { handsOver: true, point: null, wait: tipTime };
       round.session.noteTutorialStep(next + 1);
-      yield { until: () => round.state.value.found.length > found };
+      yield { act: () => round.endTip(), until: () => round.isFound(next) };
     }
   },
 });

@@ -63,7 +63,7 @@ it('can be drawn letter by letter without a finger', async () => {
   expect(round().isFound(0)).toBe(true);
 });
 
-it('shows the first word, then points at the next one until all are found', async () => {
+it('shows the first word and points at the next one; then clock and points are the player’s', async () => {
   vi.useFakeTimers();
   const three = { ...level, words: [...level.words, { text: 'dab', picture: '🎨', cells: [8, 4, 5] }] };
   const { session } = await playTestLevel(definition, three, { hasTutorial: true });
@@ -71,14 +71,14 @@ it('shows the first word, then points at the next one until all are found', asyn
   const pointsAt = () => session.tutorial.hand.peek()?.key;
   await vi.advanceTimersByTimeAsync(7200);
   expect([puzzle.isFound(0), pointsAt()]).toEqual([true, 'wordPuzzleWord1']);
-  await vi.advanceTimersByTimeAsync(1000);
-  expect([session.tutorial.isPlayersTurn.peek(), pointsAt()]).toEqual([true, undefined]);
+  expect([session.phase.peek(), session.score.peek()]).toEqual(['tutorial', 0]);
+  await vi.advanceTimersByTimeAsync(1300);
+  expect([session.phase.peek(), session.score.peek()]).toEqual(['playing', 10]);
+  expect([session.tutorial.locksBoard.peek(), pointsAt()]).toEqual([false, undefined]);
   swipe(puzzle, 3, 11);
-  await vi.advanceTimersByTimeAsync(800);
+  expect(session.score.peek()).toBe(20);
+  await vi.advanceTimersByTimeAsync(2700);
   expect(pointsAt()).toBe('wordPuzzleWord2');
-  session.tutorial.skip();
-  await vi.advanceTimersByTimeAsync(2000);
-  expect([session.phase.peek(), session.score.peek()]).toEqual(['playing', 20]);
   vi.useRealTimers();
 });
 

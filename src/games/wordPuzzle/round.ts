@@ -36,6 +36,9 @@ export class WordPuzzleRound {
   readonly inkedCells = computed(
     () => new Set([...this.state.value.found, this.line.value].flatMap(line => line?.cells ?? [])),
   );
+  /** What the first level says, and the `data-key` of what it speaks of. */
+  readonly tip = signal({ place: '', text: '' });
+  readonly isTelling = signal(false);
   readonly scraps: Particles;
   readonly flights: Flights;
 
@@ -58,6 +61,15 @@ export class WordPuzzleRound {
 
   get acceptsMoves(): boolean {
     return this.session.acceptsMoves;
+  }
+
+  tell(place: string, text: string): void {
+    this.tip.value = { place, text };
+    this.isTelling.value = true;
+  }
+
+  endTip(): void {
+    this.isTelling.value = false;
   }
 
   isFound(word: number): boolean {
