@@ -274,7 +274,7 @@ export const winGame: Partial<Record<GameId, (page: Page) => Promise<void>>> = {
       const drums = page.getByTestId(/^crackTheCodeField/);
       await drums.and(page.locator('[data-look="shown"]')).last().waitFor();
       const code = await drums.allTextContents();
-      await page.locator('[data-look="current"]').waitFor();
+      await page.locator('[aria-current="true"]').waitFor();
       for (const digit of code) await page.getByTestId(`crackTheCodeKey${digit}`).click();
     }
   },

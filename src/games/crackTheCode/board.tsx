@@ -1,4 +1,4 @@
-import { localizedDigits } from '../../data/texts';
+import { formatNumber, localizedDigits } from '../../data/texts';
 import { Unseen } from '../../ui/Unseen';
 import css from './board.module.css';
 import { Lock } from './Lock';
@@ -42,13 +42,23 @@ function Drums({ round }: { round: CrackTheCodeRound }) {
 }
 
 function Drum({ round, place }: { round: CrackTheCodeRound; place: number }) {
-  const { digit, look } = round.drumAt(place);
+  const { digit, look, isCurrent = false } = round.drumAt(place);
   return (
-    <span class={css.drum} data-look={look} data-testid={`crackTheCodeField${place}`}>
+    <button
+      type="button"
+      class={css.drum}
+      aria-label={[formatNumber(place + 1), localizedDigits(digit)].filter(Boolean).join(': ')}
+      aria-current={isCurrent}
+      // Arrow keys lead there.
+      tabIndex={-1}
+      data-look={look}
+      data-testid={`crackTheCodeField${place}`}
+      onClick={() => round.choose(place)}
+    >
       <span key={digit || look} class={css.face}>
         {localizedDigits(digit)}
       </span>
-    </span>
+    </button>
   );
 }
 

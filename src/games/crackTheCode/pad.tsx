@@ -50,4 +50,6 @@ function pressKey(event: KeyboardEvent, round: CrackTheCodeRound): void {
   const digit = /^(?:Digit|Numpad)(\d)$/.exec(event.code)?.[1];
   if (digit) round.type(digit);
   else if (event.key === 'Backspace') round.erase();
+  else if (event.key === 'ArrowLeft') round.step(-1);
+  else if (event.key === 'ArrowRight') round.step(1);
 }

@@ -5,7 +5,11 @@ import { CrackTheCodeRound } from './round';
 const level = { number: '4071', duration: 1600 };
 const open = () =>
   openTestSession('crackTheCode', level, (session, code) => new CrackTheCodeRound(session, code));
-const looks = (round: CrackTheCodeRound) => [0, 1, 2, 3].map(place => round.drumAt(place).look).join(' ');
+const looks = (round: CrackTheCodeRound) =>
+  [0, 1, 2, 3]
+    .map(place => round.drumAt(place))
+    .map(({ look, isCurrent }) => (isCurrent ? `(${look})` : look))
+    .join(' ');
 const type = (round: CrackTheCodeRound, digits: string) => {
   for (const digit of digits) round.type(digit);
 };
@@ -19,11 +23,11 @@ it('shows the code, then takes it from memory; a wrong one comes again', async (
   type(round(), '4071');
   expect(looks(round())).toBe('shown shown shown shown');
   await vi.advanceTimersByTimeAsync(1600);
-  expect(looks(round())).toBe('current empty empty empty');
+  expect(looks(round())).toBe('(empty) empty empty empty');
   type(round(), '40');
   round().erase();
   type(round(), '17');
-  expect(looks(round())).toBe('typed typed typed current');
+  expect(looks(round())).toBe('typed typed typed (empty)');
   type(round(), '15');
   expect(looks(round())).toBe('right wrong right right');
   await vi.advanceTimersByTimeAsync(1300);
@@ -42,5 +46,21 @@ it('shows again only what is still to be typed, while the clock waits', async ()
   expect(looks(round())).toBe('typed typed shown shown');
   await vi.advanceTimersByTimeAsync(1900);
   expect(session.elapsedSeconds).toBe(2);
-  expect(looks(round())).toBe('typed typed current empty');
+  expect(looks(round())).toBe('typed typed (empty) empty');
+});
+
+it('puts the next digit where the player has tapped, and then goes on to what is empty', async () => {
+  const { session, round } = await open();
+  await vi.advanceTimersByTimeAsync(2500);
+  round().choose(2);
+  type(round(), '7');
+  expect(looks(round())).toBe('empty empty typed (empty)');
+  type(round(), '1');
+  expect(looks(round())).toBe('(empty) empty typed typed');
+  type(round(), '9');
+  round().choose(0);
+  round().erase();
+  type(round(), '40');
+  await vi.advanceTimersByTimeAsync(700);
+  expect(session.roundIndex.peek()).toBe(1);
 });

@@ -11,22 +11,24 @@ const missTime = 1200;
 /** Vimzo climbs out of the lock. */
 const releaseTime = 1000;
 
-export type DrumLook = 'shown' | 'typed' | 'current' | 'empty' | 'right' | 'wrong';
-
 export interface Drum {
   digit: string;
-  look: DrumLook;
+  look: 'shown' | 'typed' | 'empty' | 'right' | 'wrong';
+  /** It takes the next digit. */
+  isCurrent?: boolean;
 }
 
 /** One lock: its code is shown, then rolls away and is typed from memory. */
 export class CrackTheCodeRound {
   /** The code is shown, or is about to be: nobody types. */
   readonly isShowing = signal(true);
-  readonly typed = signal('');
-  readonly isSolved = computed(() => this.typed.value === this.level.number);
+  readonly isSolved = computed(() => this.typed.value.join('') === this.level.number);
   readonly isMissed = computed(() => this.isFull && !this.isSolved.value);
   readonly showAgainStock;
 
+  /** The digit on each drum; an empty one has none. */
+  private readonly typed;
+  private readonly current = signal(0);
   /** The drums that show the code, by their places. */
   private readonly shown = signal<readonly number[]>([]);
 
@@ -34,32 +36,45 @@ export class CrackTheCodeRound {
     private readonly session: GameController,
     readonly level: CodeLevel,
   ) {
+    this.typed = signal<readonly string[]>([...level.number].fill(''));
     this.showAgainStock = levelStock(session, 'showAgain', 'showAgain');
     session.roundScope.after(restBeforeCode, () => void this.show());
   }
 
   private get isFull(): boolean {
-    return this.typed.value.length === this.level.number.length;
+    return !this.typed.value.includes('');
   }
 
   drumAt(place: number): Drum {
     const { number } = this.level;
-    const typed = this.typed.value;
     if (this.shown.value.includes(place)) return { digit: number[place]!, look: 'shown' };
-    const digit = typed[place];
-    if (digit === undefined) {
-      return { digit: '', look: place === typed.length && !this.isShowing.value ? 'current' : 'empty' };
-    }
-    if (!this.isFull) return { digit, look: 'typed' };
-    return { digit, look: digit === number[place] ? 'right' : 'wrong' };
+    const digit = this.typed.value[place]!;
+    if (this.isFull) return { digit, look: digit === number[place] ? 'right' : 'wrong' };
+    const isCurrent = place === this.current.value && !this.isShowing.value;
+    return { digit, look: digit ? 'typed' : 'empty', isCurrent };
+  }
+
+  /** The next digit goes there. */
+  choose(place: number): void {
+    if (this.acceptsKeys && place in this.typed.peek()) this.current.value = place;
+  }
+
+  /** To the drum on the left by -1, on the right by 1. */
+  step(by: number): void {
+    this.choose(this.current.peek() + by);
   }
 
   type(digit: string): void {
     const { session, level } = this;
     if (!this.acceptsKeys) return;
-    this.typed.value += digit;
+    const place = this.current.peek();
+    this.typed.value = this.typed.peek().with(place, digit);
     session.playSound('tap');
-    if (!this.isFull) return;
+    if (!this.isFull) {
+      const isLast = place + 1 === level.number.length;
+      this.current.value = isLast ? this.typed.peek().indexOf('') : place + 1;
+      return;
+    }
     const isRight = this.isSolved.peek();
     void session.answer(isRight, {
       pause: isRight ? judgeTime : missTime,
@@ -69,8 +84,12 @@ export class CrackTheCodeRound {
   }
 
   erase(): void {
-    if (!this.acceptsKeys || this.typed.peek() === '') return;
-    this.typed.value = this.typed.peek().slice(0, -1);
+    const typed = this.typed.peek();
+    const current = this.current.peek();
+    const place = typed[current] ? current : current - 1;
+    if (!this.acceptsKeys || place < 0) return;
+    this.typed.value = typed.with(place, '');
+    this.current.value = place;
     this.session.playSound('tap');
   }
 
@@ -92,9 +111,9 @@ export class CrackTheCodeRound {
   private async show(): Promise<void> {
     const { session, level } = this;
     const { roundScope } = session;
-    const from = this.typed.peek().length;
+    const typed = this.typed.peek();
     this.isShowing.value = true;
-    this.shown.value = [...level.number].map((_, place) => place).slice(from);
+    this.shown.value = [...typed.keys()].filter(place => !typed[place]);
     session.playSound('tap');
     await roundScope.wait(level.duration);
     while (this.shown.peek().length > 0) {
