@@ -31,7 +31,9 @@ function Option({ round, number, name }: { round: MissingNumberRound; number: nu
 }
 
 function lookOf(round: MissingNumberRound, number: number): KeyLook {
-  if (round.chosen.value !== number) return 'option';
-  if (!round.isFound) return 'wrong';
-  return round.hasHole ? 'gone' : 'right';
+  const chosen = round.chosen.value;
+  if (chosen === undefined) return 'option';
+  // After a miss, too, the player sees which one it was.
+  if (number === round.level.missingNumberOfRound) return round.isFound && round.hasHole ? 'gone' : 'right';
+  return number === chosen ? 'wrong' : 'option';
 }

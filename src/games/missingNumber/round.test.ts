@@ -15,7 +15,7 @@ const open = () =>
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-it('takes one answer once all keys are there, and brings the same board after a wrong one', async () => {
+it('takes one answer once all keys are there, and brings another board after a wrong one', async () => {
   const { session, round } = await open();
   round().answer(3);
   expect(round().chosen.peek()).toBeUndefined();
@@ -25,8 +25,8 @@ it('takes one answer once all keys are there, and brings the same board after a 
   first.answer(3);
   expect([first.chosen.peek(), first.isFound, session.wrongCount]).toEqual([5, false, 1]);
   await vi.advanceTimersByTimeAsync(2200);
-  expect(round()).not.toBe(first);
-  expect([session.roundIndex.peek(), round().level]).toEqual([0, level]);
+  expect(round().level).not.toBe(first.level);
+  expect(session.roundIndex.peek()).toBe(0);
   round().answer(3);
   await vi.advanceTimersByTimeAsync(1000);
   expect(session.roundIndex.peek()).toBe(1);

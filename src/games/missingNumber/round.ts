@@ -14,13 +14,13 @@ const waveTime = 350;
 const tuneTime = 1300;
 const tuneNotes = 10;
 const lastLook = 400;
-const missLook = 900;
+const missLook = 1500;
 /** Wider boards have no room for an empty place below them. */
 const mostColumnsWithHole = 3;
 
 /** One keyboard of bells: which one is missing? */
 export class MissingNumberRound {
-  /** The answers to choose from; the same board comes with another order. */
+  /** The answers to choose from. */
   readonly options;
   /** How many keys are there already. */
   readonly shown = signal(0);
@@ -57,7 +57,7 @@ export class MissingNumberRound {
     const isRight = number === level.missingNumberOfRound;
     const ringing = isRight ? this.ring() : undefined;
     const pause = isRight ? flightTime + waveTime : missLook;
-    void session.answer(isRight, { pause, roundData: level, celebration: ringing });
+    void session.answer(isRight, { pause, renews: true, roundData: level, celebration: ringing });
   }
 
   private async enter(): Promise<void> {

@@ -28,14 +28,16 @@ it('waits until all lies on the table, scores each find and goes on after the la
   expect(session.roundIndex.value).toBe(1);
 });
 
-it('answers a mistake with the twin, keeps the singles to itself, and opens the same case anew', async () => {
+it('answers a mistake with the twin and the singles, and opens another case', async () => {
   const { session, round } = await open();
   await reveal();
+  const first = round();
   round().tap(4);
   round().tap(0);
   round().tap(2);
-  expect(looks(round())).toEqual(['wrong', 'idle', 'idle', 'lit', 'correct', 'idle']);
-  await vi.advanceTimersByTimeAsync(700);
+  expect(looks(round())).toEqual(['wrong', 'idle', 'lit', 'wrong', 'correct', 'idle']);
+  await vi.advanceTimersByTimeAsync(1600);
   expect(looks(round())).toEqual(level.elements.map(() => 'idle'));
+  expect(round().level).not.toBe(first.level);
   expect([session.roundIndex.value, round().singlesLeft.value]).toEqual([0, 2]);
 });

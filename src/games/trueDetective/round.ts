@@ -8,9 +8,10 @@ import type { DetectiveLevel } from './level';
 const longestBeat = 120;
 const longestEntrance = 1900;
 const restAfterAnswer = 700;
+const restAfterMiss = 1600;
 const finale = 1200;
 
-/** One case: the player finds everything that has no twin, and a single mistake opens it anew. */
+/** One case: the player finds everything that has no twin, and a single mistake brings another one. */
 export class TrueDetectiveRound {
   readonly isRevealed = signal(false);
   readonly singlesLeft = computed(() => this.level.singles.length - this.found.value.length);
@@ -28,13 +29,13 @@ export class TrueDetectiveRound {
     void this.reveal();
   }
 
-  /** A mistake is shown beside its twin. The singles stay unknown: the same case comes again. */
+  /** A mistake is shown beside its twin, and with it what would have been right. */
   lookOf(cell: number): CellLook {
     if (this.found.value.includes(cell)) return 'correct';
     const wrong = this.wrong.value;
     if (wrong === undefined) return 'idle';
-    if (cell === wrong) return 'wrong';
-    return cell === twinOf(this.level.elements, wrong) ? 'lit' : 'idle';
+    if (cell === wrong || cell === twinOf(this.level.elements, wrong)) return 'wrong';
+    return this.level.singles.includes(cell) ? 'lit' : 'idle';
   }
 
   tap(cell: number): void {
@@ -43,7 +44,7 @@ export class TrueDetectiveRound {
     const { points } = session.rules;
     if (!level.singles.includes(cell)) {
       this.wrong.value = cell;
-      void session.answer(false, { pause: restAfterAnswer, roundData: level.elements });
+      void session.answer(false, { pause: restAfterMiss, renews: true, roundData: level.elements });
       return;
     }
     this.found.value = [...this.found.peek(), cell];
