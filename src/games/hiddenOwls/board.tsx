@@ -59,7 +59,6 @@ function Hollow({ round, cell }: { round: HiddenOwlsRound; cell: number }) {
 
 /** Looks out of the leaves, and is happy for everybody who is found. */
 function Onlooker({ round }: { round: HiddenOwlsRound }) {
-  const isTall = round.level.height > round.level.width;
   const pose = round.isSolved.value ? 'cheer' : round.hasErred.value ? 'think' : 'stand';
-  return <Vimzo pose={pose} size={84} calm class={`${css.onlooker} ${isTall ? css.tall : ''}`} />;
+  return <Vimzo pose={pose} size={84} calm class={css.onlooker} />;
 }
