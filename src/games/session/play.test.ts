@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { GameId } from '../../base/games';
 import { Scope } from '../../base/scope';
-import { loadGame } from '../loadGame';
+import type { GameDefinition } from './definition';
 import { readLaunch } from './launch';
 import { Play } from './play';
 
@@ -32,7 +32,8 @@ it.each<[GameId, boolean]>([
   ['arrows', false],
 ])('who tries %s again gets the same board: %s', async (game, isSame) => {
   const page = new Scope();
-  const play = new Play(await loadGame(game), readLaunch({}), page);
+  const definition: GameDefinition = { game, createRound: (_, level) => level, Board: () => null };
+  const play = new Play(definition, readLaunch({}), page);
   const board = await boardOf(play);
   play.tryAgain();
   expect(Object.is(await boardOf(play), board)).toBe(isSame);
