@@ -275,7 +275,8 @@ export const winGame: Partial<Record<GameId, (page: Page) => Promise<void>>> = {
       await drums.and(page.locator('[data-look="shown"]')).last().waitFor();
       const code = await drums.allTextContents();
       await page.locator('[aria-current="true"]').waitFor();
-      for (const digit of code) await page.getByTestId(`crackTheCodeKey${digit}`).click();
+      const keys = page.getByTestId(/^crackTheCodeKey/);
+      for (const digit of code) await keys.getByText(digit, { exact: true }).click();
     }
   },
   /** Swipes once, whatever comes, then rightly, and lets the minute pass. */
