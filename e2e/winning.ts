@@ -271,9 +271,13 @@ export const winGame: Partial<Record<GameId, (page: Page) => Promise<void>>> = {
   },
   async crackTheCode(page) {
     for await (const _ of rounds(page)) {
-      const drums = page.getByTestId(/^crackTheCodeField/);
-      await drums.and(page.locator('[data-look="shown"]')).last().waitFor();
-      const code = await drums.allTextContents();
+      // In one go: on a busy machine the code has gone again before a second look.
+      const shown = await page.waitForFunction(() => {
+        const drums = [...document.querySelectorAll<HTMLElement>('[data-testid^="crackTheCodeField"]')];
+        const isShown = drums.length > 0 && drums.every(({ dataset }) => dataset.look === 'shown');
+        return isShown && drums.map(({ textContent }) => textContent!);
+      });
+      const code = (await shown.jsonValue()) as string[];
       await page.locator('[aria-current="true"]').waitFor();
       const keys = page.getByTestId(/^crackTheCodeKey/);
       for (const digit of code) await keys.getByText(digit, { exact: true }).click();
