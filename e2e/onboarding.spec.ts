@@ -52,6 +52,22 @@ test('a new user says hello, answers seven questions and is at home for good @ta
   await isAtHome(page);
 });
 
+test('whoever arrives as a new user can start the first stop, whatever is pointed out to them', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await walkThrough(page);
+  await expect(page).toHaveURL('/gameIntro');
+  await page.goBack();
+  await expect(page).toHaveURL('/roadmapSegmentSelectionWithAnimation');
+  await page.goBack();
+  await isAtHome(page);
+  await expect(page.getByTestId('TabbarScreen_LeaderboardEnabledTooltipKey')).toBeVisible();
+  await page.getByTestId('bundle0').tap();
+  await page.getByTestId('bundleStartButton').tap({ timeout: 10_000 });
+  await expect(page).toHaveURL('/gameIntro');
+});
+
 test('any address leads a new user to the start, and skipping leads past it', async ({ page }) => {
   await page.goto('/settings');
   await goOn(page);

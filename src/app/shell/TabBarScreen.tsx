@@ -23,8 +23,9 @@ export default function TabBarScreen() {
     startTabBar();
     followHome(scope, homeSteps);
     followHomeViews(scope);
-    // A tap beside a tooltip closes it. It has its keyboard way in the tab that it belongs to.
-    scope.listen(pages.current!, 'click', () => closeTabTooltips());
+    // A tap beside a tooltip closes it, before that which was tapped takes the tap for itself and opens something
+    // where the tooltip stands. It has its keyboard way in the tab that it belongs to.
+    scope.listen(pages.current!, 'click', () => closeTabTooltips(), { capture: true });
   }, []);
   const gamesTab = useRef<HTMLButtonElement>(null);
   const leaderboardTab = useRef<HTMLButtonElement>(null);

@@ -1,4 +1,3 @@
-import { signal } from '@preact/signals';
 import { startBundleTest } from '../../assessments/launch';
 import { openGame } from '../../games/openGame';
 import { logAnalyticsEvent } from '../../gateway/events';
@@ -13,6 +12,7 @@ import { vimzoBeside } from '../model/vimzos';
 import { vimzoOf } from '../vimzos/catalogue';
 import { presentVimzo } from '../vimzos/presentVimzo';
 import type { PathPlace } from './stretches';
+import { tipOverPath } from './tipOverPath';
 
 /** The card of the stop to play now, or a small bubble on a stop or a Vimzo that must wait. */
 export interface Tip {
@@ -21,9 +21,9 @@ export interface Tip {
   readonly place: PathPlace;
 }
 
-/** What taps on the path do. One thing at a time is open over it. */
+/** What taps on the path do. */
 export class PathTips {
-  readonly open = signal<Tip | undefined>(undefined);
+  readonly open = tipOverPath;
 
   tapStop(bundle: RoadmapBundleModel, place: PathPlace): void {
     const state = roadmap.stateOf(bundle);
