@@ -33,6 +33,21 @@ test('one thing at a time is open over the path, and the card starts the next ga
   await expect(card!).toHaveCount(0);
 });
 
+test('a sheet comes up from below without a jump', async ({ page }) => {
+  await openAt(page, 6);
+  await stop(page, 6).tap();
+  const scrolled = await page.evaluateHandle(() => {
+    const targets: string[] = [];
+    document.addEventListener('scroll', ({ target }) => targets.push((target as Element).tagName), true);
+    return targets;
+  });
+  await page.getByTestId('bundleChangeButton').tap();
+  await expect(page.getByRole('dialog')).toBeInViewport();
+  // A browser that scrolls to what still waits below shows it at its end first.
+  await page.waitForTimeout(500);
+  expect(await scrolled.jsonValue()).not.toContain('DIALOG');
+});
+
 test('who leaves a game of the current stop hears how far the stop is, and may play on', async ({ page }) => {
   const stored = { ...pathPlayedTo(6, ['basicMath', 'smoothie', 'hiddenOwls']), ...playedBefore };
   await open(page, { route: '/basicMath', args: { source: 'roadmap' }, stored });
