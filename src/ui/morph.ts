@@ -1,7 +1,19 @@
 import { wantsLessMotion } from './art/motion/useMotion';
 
-/** Changes what is on screen. What has a `view-transition-name` before and after moves to its new place. */
-export function morph(change: () => void): void {
+/** A page that takes longer comes without a movement. */
+const patience = 1000;
+
+interface Options {
+  arriving?: string | undefined;
+  move?: () => void;
+}
+
+/**
+ * Changes what is on screen. What has a `view-transition-name` before and after moves to its new place. `arriving`
+ * selects what has to be there for that, where the change brings it only a moment later, and `move` may give the
+ * movements another course once they stand ready.
+ */
+export function morph(change: () => void, { arriving, move }: Options = {}): void {
   if (!document.startViewTransition || wantsLessMotion()) {
     change();
     return;
@@ -10,7 +22,25 @@ export function morph(change: () => void): void {
     change();
     // The views are drawn anew in a microtask.
     await new Promise(resolve => setTimeout(resolve));
+    if (arriving) await isThere(arriving);
   });
   // Fails where the movement is skipped, such as in a hidden window. The change happens all the same.
-  transition.ready.catch(() => {});
+  transition.ready.then(move, () => {});
+}
+
+function isThere(selector: string): Promise<void> {
+  return new Promise(resolve => {
+    const look = () => {
+      if (document.querySelector(selector)) finish();
+    };
+    const observer = new MutationObserver(look);
+    const timer = setTimeout(() => finish(), patience);
+    const finish = () => {
+      observer.disconnect();
+      clearTimeout(timer);
+      resolve();
+    };
+    observer.observe(document.body, { childList: true, subtree: true });
+    look();
+  });
 }

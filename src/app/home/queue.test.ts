@@ -4,6 +4,8 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Scope } from '../../base/scope';
 import { currentRoute, pop, popUntil, push, startNavigator } from '../../navigation/navigator';
 import type { RouteName } from '../../navigation/routes';
+import type { Tip } from '../../roadmap/path/PathTips';
+import { tipOverPath } from '../../roadmap/path/tipOverPath';
 import { openPopup, openPopups } from '../../ui/popups/stack';
 import { followHome, type HomeStep } from './queue';
 
@@ -52,12 +54,16 @@ it('opens two things at a visit, each with all its pages, and the rest at the ne
   expect(currentRoute.value).toBe('/todayWellDone');
 });
 
-it('waits while a popup is open', async () => {
+it('waits while a popup or a card over the path is open', async () => {
   followHome(scope, [stepTo('/xDayStreak')]);
   void openPopup(() => null);
   await calm();
   expect(currentRoute.value).toBe('/tabbar');
+  tipOverPath.value = { kind: 'current' } as Tip;
   openPopups.peek()[0]!.dismiss();
+  await calm();
+  expect(currentRoute.value).toBe('/tabbar');
+  tipOverPath.value = undefined;
   await calm();
   expect(currentRoute.value).toBe('/xDayStreak');
 });

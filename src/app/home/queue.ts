@@ -2,6 +2,7 @@ import { effect, signal } from '@preact/signals';
 import type { Scope } from '../../base/scope';
 import { recordError } from '../../monitoring/log';
 import { currentRoute } from '../../navigation/navigator';
+import { tipOverPath } from '../../roadmap/path/tipOverPath';
 import { openPopups } from '../../ui/popups/stack';
 
 /** Something that waits for the user at home, such as a celebration or a notice. */
@@ -10,9 +11,11 @@ export interface HomeStep {
   isDue(): boolean;
   /** Settles when the step is over, however the user left it. What has to be remembered is stored before. */
   open(): unknown;
+  /** How long home is to be seen first. By itself that is half a second. */
+  readonly calmTime?: number;
 }
 
-const calmTime = 500;
+const usualCalmTime = 500;
 /** More in a row keep the user from what they came for. The rest is still due at the next visit. */
 const stepsPerVisit = 2;
 
@@ -42,9 +45,10 @@ export function followHome(scope: Scope, steps: readonly HomeStep[]): void {
       if (isBusy.value) return;
       const isAtHome = isSeen.value && currentRoute.value === '/tabbar';
       if (!isAtHome) stepsOfVisit = 0;
-      if (!isAtHome || openPopups.value.length > 0 || stepsOfVisit === stepsPerVisit) return;
+      const isOpenSomewhere = openPopups.value.length > 0 || tipOverPath.value !== undefined;
+      if (!isAtHome || isOpenSomewhere || stepsOfVisit === stepsPerVisit) return;
       const step = steps.find(each => each.isDue());
-      return step && scope.after(calmTime, () => void open(step));
+      return step && scope.after(step.calmTime ?? usualCalmTime, () => void open(step));
     }),
   );
 }

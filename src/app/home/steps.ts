@@ -40,6 +40,8 @@ const hasTodayWellDoneShown = stored('userInfoBox', 'hasTodayWellDoneShown', fal
 const hasOfferedFirstGame = signal(false);
 
 const firstGame: HomeStep = {
+  // The mascot has only just come to the path.
+  calmTime: 1800,
   isDue: () =>
     !hasOfferedFirstGame.value &&
     isFirstExperience.value &&

@@ -7,7 +7,6 @@ import { type EventName, type EventParams, logAnalyticsEvent } from '../../gatew
 import { arrival, leaderboardVisits } from '../../leaderboard/visits';
 import { currentRoute } from '../../navigation/navigator';
 import { selectedTab, selectTab } from '../../navigation/tabs';
-import { tipOverPath } from '../../roadmap/path/tipOverPath';
 import { openPopups } from '../../ui/popups/stack';
 import type { HomeStep } from '../home/queue';
 
@@ -34,7 +33,7 @@ class TabTooltip implements HomeStep {
 
   isDue(): boolean {
     const { wasClosed, isWanted } = this.options;
-    return !hasShownOne.value && !wasClosed.value && !tipOverPath.value && isWanted();
+    return !hasShownOne.value && !wasClosed.value && isWanted();
   }
 
   /** It keeps nothing else waiting. */

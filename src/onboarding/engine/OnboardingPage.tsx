@@ -3,10 +3,12 @@ import type { ComponentType } from 'preact';
 import { useEffect, useLayoutEffect, useMemo } from 'preact/hooks';
 import { t } from '../../data/texts';
 import { type OpenPage, pages, replaceAll } from '../../navigation/navigator';
+import { hasRoadmap } from '../../roadmap/model/rules';
 import { morph } from '../../ui/morph';
 import { onboardingCompleted } from '../completion';
 import { GamesReady } from '../views/Hill';
 import { Flow } from './Flow';
+import { leapHome } from './leapHome';
 import css from './OnboardingPage.module.css';
 import type { Plan, Step, StepViewProps } from './steps';
 
@@ -48,9 +50,12 @@ export function onboardingPage(plan: Plan, Look: ComponentType<StepViewProps>) {
       // above comes to its end.
       if (!onboardingCompleted.value || pages.value.at(-1) !== page) return;
       return page.scope.after(isReadyDue(flow) ? readyTime : 0, () => {
-        morph(() => replaceAll('/tabbar', { navigatedFromOnboarding: true }));
+        const goHome = () => replaceAll('/tabbar', { navigatedFromOnboarding: true });
+        morph(goHome, { arriving: hasRoadmap() ? '[data-playing-piece]' : undefined, move: leapHome });
       });
     });
+    // The mascot is at home now.
+    if (!pages.value.includes(page)) return null;
     return (
       <div class={`${css.page} ${flow.isSettling.value ? css.settling : ''}`} data-step={step.name}>
         <Look flow={flow} step={step} />

@@ -54,7 +54,7 @@ export function PlayingPiece({ place, isSeen, pieceRef }: Props) {
   });
   return (
     <div ref={pieceRef} class={`${css.placed} ${css.piece}`} style={placeStyle(place)}>
-      <div>
+      <div class={css.mascot} data-playing-piece>
         <Vimzo pose={isLively ? 'wave' : 'stand'} size={92} calm={!isLively} />
       </div>
     </div>

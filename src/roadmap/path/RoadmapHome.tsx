@@ -1,9 +1,11 @@
+import { useSignalEffect } from '@preact/signals';
 import { useEffect, useLayoutEffect, useMemo, useRef } from 'preact/hooks';
 import { asCount } from '../../base/read';
 import { DailyTaskButton } from '../../dailyTasks/DailyTaskButton';
 import { t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { currentRoute, push } from '../../navigation/navigator';
+import { selectedTab } from '../../navigation/tabs';
 import { StreakChip } from '../../streaks/StreakChip';
 import { Icon } from '../../ui/art/icons/Icon';
 import { IconButton } from '../../ui/IconButton';
@@ -54,6 +56,10 @@ export default function RoadmapHome() {
     seenIndex.current = index;
     view.glideTo(piece.current!);
   }, [isSeen, index]);
+
+  useSignalEffect(() => {
+    if (currentRoute.value !== '/tabbar' || selectedTab.value !== 'today') tips.close();
+  });
 
   const openMap = async (source: 'roadmapButton' | 'roadmapBottomButton') => {
     tips.close();

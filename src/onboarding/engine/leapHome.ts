@@ -1,0 +1,74 @@
+const duration = 620;
+
+/**
+ * The mascot of the last page crouches, leaps in a bow to its place on the path and lands there. Its size follows from
+ * `transform` alone: the browser's own course would stand still while the path is being drawn.
+ */
+export function leapHome(): void {
+  const nameOf = (part: string) => `::view-transition-${part}(mascot)`;
+  const way = document
+    .getAnimations()
+    .map(({ effect }) => effect as KeyframeEffect)
+    .find(({ pseudoElement }) => pseudoElement === nameOf('group'));
+  const start = way?.getKeyframes()[0];
+  if (!way || !start?.width) return;
+  way.setKeyframes([]);
+  const end = getComputedStyle(document.documentElement, nameOf('group'));
+  way.setKeyframes(bow(boxOf(start as unknown as Look), boxOf(end)));
+  way.updateTiming({ duration, delay: 0, easing: 'cubic-bezier(0.4, 0.1, 0.7, 0.9)' });
+
+  const move = (part: string, keyframes: Keyframe[], time = duration) =>
+    document.documentElement.animate(keyframes, {
+      pseudoElement: nameOf(part),
+      duration: time,
+      fill: 'both',
+    });
+  const feet = { transformOrigin: '50% 100%' };
+  move(
+    'image-pair',
+    [
+      { ...feet, transform: 'none' },
+      { ...feet, transform: 'scale(1.1, 0.84)', offset: 0.1 },
+      { ...feet, transform: 'scale(0.95, 1.07)', offset: 0.3 },
+      { ...feet, transform: 'none', offset: 0.74 },
+      { ...feet, transform: 'scale(1.13, 0.8)', offset: 0.82 },
+      { ...feet, transform: 'scale(0.96, 1.05)', offset: 0.91 },
+      { ...feet, transform: 'none' },
+    ],
+    duration / 0.76,
+  );
+  // It changes its pose while it lands.
+  move('old', [{ opacity: 1 }, { opacity: 1, offset: 0.85 }, { opacity: 0 }]);
+  move('new', [{ opacity: 0 }, { opacity: 0, offset: 0.85 }, { opacity: 1 }]);
+}
+
+type Look = Pick<CSSStyleDeclaration, 'transform' | 'width' | 'height'>;
+
+interface Box {
+  x: number;
+  y: number;
+  width: number;
+}
+
+/** Its middle and its width. */
+function boxOf({ transform, width, height }: Look): Box {
+  const { e: left, f: top } = new DOMMatrix(transform);
+  const [w, h] = [Number.parseFloat(width), Number.parseFloat(height)];
+  return { x: left + w / 2, y: top + h / 2, width: w };
+}
+
+const steps = 14;
+
+/** From one place to the other over a point above both. */
+function bow(from: Box, to: Box): Keyframe[] {
+  const top = { x: (from.x + to.x) / 2, y: Math.min(from.y, to.y) - from.width * 0.6 };
+  return Array.from({ length: steps + 1 }, (_, i) => {
+    const t = i / steps;
+    const between = (a: number, over: number, b: number) =>
+      (1 - t) ** 2 * a + 2 * t * (1 - t) * over + t ** 2 * b;
+    const x = between(from.x, top.x, to.x) - to.width / 2;
+    const y = between(from.y, top.y, to.y) - to.width / 2;
+    const scale = 1 + (from.width / to.width - 1) * (1 - t * t * (3 - 2 * t));
+    return { transform: `translate(${x}px, ${y}px) scale(${scale})` };
+  });
+}
