@@ -1,7 +1,9 @@
+import { smallButtons } from './fingers';
 import { open } from './open';
 import { sights } from './sights';
 import { expect, test } from './test';
 import { unreadableTexts } from './unreadable';
+import { begun, onboardingRoutes, walkThrough } from './walk';
 import { winGame } from './winning';
 
 // The smallest phone, where texts shrink most. Without motion, what is there can be measured.
@@ -18,5 +20,38 @@ for (const sight of sights.filter(({ name }) => name === result || !results.incl
     // Pages come in step by step.
     await page.waitForLoadState('networkidle');
     await expect.poll(() => unreadableTexts(page), { intervals: [1000] }).toEqual([]);
+  });
+}
+
+const sizes = { upright: { width: 320, height: 568 }, sideways: { width: 640, height: 360 } };
+
+for (const [way, viewport] of Object.entries(sizes)) {
+  test.describe(`on a small phone held ${way}`, () => {
+    test.use({ viewport });
+
+    test('tabs, filters and settings are large enough for a finger and for the eye', async ({ page }) => {
+      await open(page);
+      const isLargeEnough = async () => {
+        await expect.poll(() => smallButtons(page), { intervals: [1000] }).toEqual([]);
+        await expect.poll(() => unreadableTexts(page), { intervals: [1000] }).toEqual([]);
+      };
+      for (const tab of ['today', 'games', 'tests', 'progress']) {
+        await page.getByTestId(tab).click();
+        await isLargeEnough();
+      }
+      await page.getByTestId('settingsButton').last().click();
+      await page.getByTestId('backButton').waitFor();
+      await isLargeEnough();
+    });
+
+    for (const type of ['survey2', 'survey3', 'vimzoSurvey3'] as const) {
+      test(`so is all that "${type}" asks`, async ({ page }) => {
+        await open(page, { route: onboardingRoutes[type]!, stored: begun(type) });
+        await walkThrough(page, async () => {
+          await expect.poll(() => smallButtons(page)).toEqual([]);
+          await expect.poll(() => unreadableTexts(page)).toEqual([]);
+        });
+      });
+    }
   });
 }
