@@ -40,6 +40,7 @@ export function Options({ flow, step }: StepViewProps) {
             flow.choose(step, option);
           }}
           group={group}
+          place={i}
           testId={`${optionKey}${option.number ?? i}`}
         />
       ))}
@@ -53,13 +54,21 @@ interface TileProps {
   isPictured?: boolean;
   onClick: () => void;
   group: FitGroup;
+  place: number;
   testId: string;
 }
 
-function OptionTile({ option, isChosen, isPictured, onClick, group, testId }: TileProps) {
+function OptionTile({ option, isChosen, isPictured, onClick, group, place, testId }: TileProps) {
   const { label, Picture } = option;
   return (
-    <button type="button" class={css.tile} aria-pressed={isChosen} data-testid={testId} onClick={onClick}>
+    <button
+      type="button"
+      class={css.tile}
+      style={{ '--place': place }}
+      aria-pressed={isChosen}
+      data-testid={testId}
+      onClick={onClick}
+    >
       {Picture && (
         <span class={css.picture} aria-hidden={!isPictured}>
           <Picture />

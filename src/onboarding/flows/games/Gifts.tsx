@@ -21,8 +21,14 @@ const gifts = [
   { text: 'gamesOnboardingBenefitsBulletPoint3', Picture: Plane },
 ] as const;
 
-/** Stands behind the sheet. */
-export const Host = () => <Vimzo pose="cheer" size={186} class={css.host} />;
+/** Stands behind the sheet, as large as the room allows. */
+export const Host = () => (
+  <div class={css.room}>
+    <div class={css.figure}>
+      <Vimzo pose="cheer" size={200} class={css.host} />
+    </div>
+  </div>
+);
 
 /** What there is besides the game. */
 export function Gifts({ flow, step }: StepViewProps) {
