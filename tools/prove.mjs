@@ -6,7 +6,7 @@ import { isMainThread, parentPort, Worker, workerData } from 'node:worker_thread
 import { bundle } from './load.mjs';
 
 /** What the proofs have in common. */
-const shared = ['growth.ts', 'players.ts', 'proof.ts'];
+const shared = ['alike.ts', 'growth.ts', 'players.ts', 'proof.ts'];
 
 if (isMainThread) await proveAll();
 else {
@@ -23,7 +23,7 @@ async function proveAll() {
     options: { seeds: { type: 'string', default: '1000' } },
   });
   const all = readdirSync(new URL('prove', import.meta.url))
-    .filter(file => file.endsWith('.ts') && !shared.includes(file))
+    .filter(file => file.endsWith('.ts') && !file.endsWith('.test.ts') && !shared.includes(file))
     .map(file => file.replace('.ts', ''));
   const unknown = positionals.filter(game => !all.includes(game));
   if (unknown.length > 0) {

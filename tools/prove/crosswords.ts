@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { createRandom, type Random } from '../../src/base/random';
 import { type CrosswordSet, readBoard, setAt, unitsOf } from '../../src/games/levels/words';
 import { growthOf } from './growth';
-import { type Report, tableOf } from './proof';
+import { type Report, tableOf, twinsAmong } from './proof';
 
 const folder = 'public/assets/data/words';
 const strokes = 200;
@@ -43,6 +43,10 @@ export function prove(): Report {
         },
       ] as const;
     });
+    // Whoever has just found these words finds them at once, however the board lies.
+    const looks = readSets(language).map(set => textsOf(set).sort().join(' '));
+    for (const [level, before] of twinsAmong(looks))
+      report.failures.push(`${language}, level ${level}: the words of level ${before} again`);
     report.notes.push(language, ...tableOf(figures));
   }
   return report;

@@ -10,8 +10,9 @@ import {
   type NonogramTileState,
   openPuzzle,
 } from '../../src/games/nonogram/rules';
+import { groupsOf, likeAnyTurn } from './alike';
 import { growthOf } from './growth';
-import { type Report, tableOf } from './proof';
+import { type Report, tableOf, twinsAmong } from './proof';
 
 /** More numbers than these have no room beside the largest board on a small phone. */
 const mostNumbers = { rows: 4, columns: 5 };
@@ -61,6 +62,11 @@ export function prove(): Report {
       },
     ] as const;
   });
+  const looks = pictures
+    .map(openPuzzle)
+    .map(({ solution, size }) => likeAnyTurn(groupsOf(solution, false), size));
+  for (const [level, before] of twinsAmong(looks))
+    report.failures.push(`${names[level]} is ${names[before]} again`);
   report.notes.push(...tableOf(figures));
   return report;
 }

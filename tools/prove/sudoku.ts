@@ -3,13 +3,20 @@ import type { LevelRequest } from '../../src/games/levels/request';
 import { createGrid } from '../../src/games/sudoku/grid';
 import { buildLevel, hardestReasoning, type SudokuLevel } from '../../src/games/sudoku/level';
 import { Reasoner, reasonings } from '../../src/games/sudoku/reasoning';
+import { groupsOf, likeAnyTurn } from './alike';
 import { growthOf } from './growth';
 import { type Figures, proveLevels } from './proof';
 
 /** Every level has one solution, which is found without guessing. */
 export const prove = (count: number) =>
   proveLevels(
-    { game: 'sudoku', buildLevel, seed: queensLevelSeed, examine, looksOf: ({ givens }) => givens },
+    {
+      game: 'sudoku',
+      buildLevel,
+      seed: queensLevelSeed,
+      examine,
+      looksOf: ({ givens, boardSize }) => likeAnyTurn(groupsOf(givens, 0), boardSize),
+    },
     count,
   );
 
