@@ -100,7 +100,10 @@ test('by keys alone the focus goes from question to question, to the result and 
   await expect(page.getByTestId('gameBoard')).toBeFocused();
 });
 
-test('a hint lies on the screen, and what it says can be done for the player', async ({ page }) => {
+test('a hint covers nothing that it speaks of, and what it says can be done for the player', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
   await open(page, {
     route: '/vimzodoku',
     stored: { 'userInfoBox/levelStatus': { vimzodoku: [{ level: 0, date: 1 }] } },
@@ -112,6 +115,9 @@ test('a hint lies on the screen, and what it says can be done for the player', a
   await page.getByTestId('vimzodokuHintTool').click();
   const apply = page.getByTestId('vimzodokuHintApply');
   await expect(apply).toBeInViewport({ ratio: 1 });
+  const board = (await page.getByTestId('vimzodokuBoard').boundingBox())!;
+  const card = (await page.getByTestId('vimzodokuHint').getByText(/Vimzo/).boundingBox())!;
+  expect(card.y).toBeGreaterThan(board.y + board.height);
   await apply.click({ force: true });
   await session.send('Animation.setPlaybackRate', { playbackRate: 1 });
   await expect(apply).toBeHidden();

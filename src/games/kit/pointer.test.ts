@@ -21,7 +21,7 @@ describe('a fast stroke', () => {
   });
 });
 
-describe('two fingers', () => {
+describe('fingers', () => {
   const touch = (type: string, pointerId: number, clientX: number, timeStamp: number) => ({
     type,
     pointerId,
@@ -33,6 +33,15 @@ describe('two fingers', () => {
 
   it.each([
     [
+      'one that slips while it taps',
+      [
+        ['down', 1, 50, 0],
+        ['move', 1, 57, 20],
+        ['up', 1, 50, 60],
+      ],
+      'start 50, tap 50',
+    ],
+    [
       'a second finger beside the one that draws',
       [
         ['down', 1, 0, 0],
@@ -41,7 +50,7 @@ describe('two fingers', () => {
         ['up', 2, 90, 90],
         ['up', 1, 30, 99],
       ],
-      'start 0, end 30',
+      'start 0, draws, end 30',
     ],
     [
       'a thumb that rests before the other draws',
@@ -52,7 +61,7 @@ describe('two fingers', () => {
         ['up', 1, 0, 980],
         ['up', 2, 80, 999],
       ],
-      'start 0, cancel, start 50, end 80',
+      'start 0, cancel, start 50, draws, end 80',
     ],
     [
       'two thumbs that tap by turns',
@@ -75,7 +84,13 @@ describe('two fingers', () => {
       getBoundingClientRect: () => ({ left: 0, top: 0, width: 100, height: 100 }),
       setPointerCapture: () => {},
     });
-    const actions = { start: note('start'), end: note('end'), tap: note('tap'), cancel: note('cancel') };
+    const actions = {
+      start: note('start'),
+      move: () => void (log.at(-1) === 'draws' || log.push('draws')),
+      end: note('end'),
+      tap: note('tap'),
+      cancel: note('cancel'),
+    };
     followPointer(new Scope(), element as unknown as HTMLElement, actions);
     for (const [type, id, x, time] of events) {
       const event = new Event(`pointer${type}`);

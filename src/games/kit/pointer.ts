@@ -22,7 +22,10 @@ export interface PointerActions {
   end?: (place: Place, time: number) => void;
   /** The stroke doesn't count: it was a finger at rest, the system took over, or moves are no longer accepted. */
   cancel?: () => void;
-  /** The finger was lifted where it had touched. Comes in place of `end` where it is given. */
+  /**
+   * The finger was lifted where it had touched. Comes in place of `end` where it is given, and then a finger that slips
+   * a little has not moved yet.
+   */
   tap?: (place: Place, time: number) => void;
 }
 
@@ -77,6 +80,7 @@ export function followPointer(scope: Scope, element: HTMLElement, actions: Point
   const moveTo = (place: Place) => {
     if (!stroke) return;
     stroke.hasMoved ||= distance(stroke.from, place) > tapSlop;
+    if (actions.tap && !stroke.hasMoved) return;
     for (const point of wayBetween(stroke.last, place, stride)) actions.move?.(point);
     stroke.last = place;
   };
@@ -119,7 +123,7 @@ export function usePointer<E extends HTMLElement>(actions: PointerActions): RefO
       move: place => latest.current.move?.(place),
       end: (place, time) => latest.current.end?.(place, time),
       cancel: () => latest.current.cancel?.(),
-      tap: (place, time) => (latest.current.tap ?? latest.current.end)?.(place, time),
+      ...(actions.tap && { tap: (place, time) => latest.current.tap?.(place, time) }),
     });
     return () => scope.close();
   }, []);

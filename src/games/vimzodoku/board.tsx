@@ -49,6 +49,12 @@ function Cells({ round }: Props) {
     );
   };
 
+  // A finger that hasn't left its cell has tapped it, however far it slid there.
+  const lift = (_: Place, time: number) => {
+    if (isStroke.current) round.endCrossSwipe();
+    else round.tap(touched.current, time);
+  };
+
   const board = usePointer<HTMLDivElement>({
     accepts: () => round.acceptsMoves,
     start: place => {
@@ -64,10 +70,8 @@ function Cells({ round }: Props) {
       touched.current = cell;
       if (round.continueCrossSwipe(cell)) press(cell);
     },
-    end: (_, time) => {
-      if (isStroke.current) round.endCrossSwipe();
-      else round.tap(touched.current, time);
-    },
+    end: lift,
+    tap: lift,
     cancel: () => round.endCrossSwipe(),
   });
 

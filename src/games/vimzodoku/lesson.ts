@@ -18,7 +18,8 @@ export interface Emphasis {
   secondText?: string | undefined;
 }
 
-const press = 160;
+/** Both taps of the hand come as quickly as the player's have to. */
+const press = 110;
 
 /** The player's side of the lesson: which moves count, and the hand that shows them. */
 export class Lesson {

@@ -65,6 +65,8 @@ it('teaches on the real board: only the wanted moves count, and they lead to the
   expect(round.state.value.cells[5]).toBe('empty');
   expect(round.state.value.cells[0]).toBe('userX');
   for (const slowTap of [13, 13]) await play(() => round.tap(slowTap, performance.now()));
+  expect(queens()).toEqual([2]);
+  await play(() => doubleTap(round, 13));
   expect(queens()).toEqual([2, 13]);
   await play(() => {
     round.startCrossSwipe(13);

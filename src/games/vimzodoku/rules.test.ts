@@ -50,6 +50,11 @@ describe('taps', () => {
     expect(rules.tryPlaceQueen(puzzle, wrong, other)[1]).toBe('nothing');
     expect(marksOf(undo(wrong))).toEqual({});
   });
+
+  it('on a mark that was undone since are no first half of a double tap', () => {
+    const wrong = tap(start, [other, 0], [other, 100], [other, 1000]);
+    expect(marksOf(tap(undo(wrong), [other, 3000]))).toEqual({ [other]: 'userX' });
+  });
 });
 
 describe('a stroke', () => {

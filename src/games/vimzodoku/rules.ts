@@ -82,10 +82,8 @@ export function tapCell(
   permits: Permits = anything,
 ): VimzodokuMove {
   const { lastTap } = state;
-  // Where a single tap leaves no mark, the second one may take its time.
   // The time may have begun anew since, by a reload.
-  const isQuick = lastTap !== undefined && Math.abs(time - lastTap.time) <= doubleTapTime;
-  const isDoubleTap = lastTap?.cell === cell && (!lastTap.record || isQuick);
+  const isDoubleTap = lastTap?.cell === cell && Math.abs(time - lastTap.time) <= doubleTapTime;
   if (isDoubleTap && permits(cell, 'queen')) return tryPlaceQueen(puzzle, takeBackTap(state), cell);
   const target = oppositeMark(state.cells[cell]);
   if (!target || !permits(cell, target)) return [{ ...state, lastTap: { cell, time } }, 'nothing'];

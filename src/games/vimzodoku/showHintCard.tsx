@@ -14,7 +14,7 @@ export async function showHintCard(hint: QueensHint, scope: Scope): Promise<bool
   const answer = await openSpotlight<boolean>({
     elements: hint.cells.map(cell => document.querySelector(`[data-key="${cellKey(cell)}"]`)!),
     view: close => (
-      <>
+      <div class={css.hint}>
         <div class={css.card}>
           <FitText class={css.text} maxLines={3}>
             {label}
@@ -23,7 +23,7 @@ export async function showHintCard(hint: QueensHint, scope: Scope): Promise<bool
         <Button class={css.apply} onClick={() => close(true)} testId="vimzodokuHintApply">
           {t('apply')}
         </Button>
-      </>
+      </div>
     ),
     popup: { label, testId: 'vimzodokuHint', scope },
   });
