@@ -19,6 +19,10 @@ const mostNumbers = { rows: 4, columns: 5 };
 const lives = 3;
 const carelessPlayers = 200;
 
+/** So many pictures of one size may follow each other up to where a year leads. */
+const mostAlike = 4;
+const firstYear = 50;
+
 /** To find the next line that tells something, and to mark it. */
 const secondsPerStep = 2;
 
@@ -47,10 +51,9 @@ export function prove(): Report {
   const figures = pictures.map((picture, level) => {
     report.checked++;
     const puzzle = openPuzzle(picture);
-    const before = pictures[level - 1]?.rows.length ?? 0;
     const faults = [...findFaults(picture, puzzle)];
     if (!labels[picture.name]) faults.push('has no label');
-    if (puzzle.size < before) faults.push('is smaller than the one before');
+    if (isOneOfMany(level)) faults.push(`is one of ${mostAlike + 1} in a row as large`);
     report.failures.push(...faults.map(fault => `${picture.name}: ${fault}`));
     const wins = Array.from({ length: carelessPlayers }, () => winsByChance(puzzle, random)).filter(Boolean);
     return [
@@ -70,6 +73,11 @@ export function prove(): Report {
   report.notes.push(...tableOf(figures));
   return report;
 }
+
+const isOneOfMany = (level: number) =>
+  level >= mostAlike &&
+  level < firstYear &&
+  new Set(pictures.slice(level - mostAlike, level + 1).map(({ rows }) => rows.length)).size === 1;
 
 function* findFaults({ rows, colours }: Picture, puzzle: NonogramPuzzle): Iterable<string> {
   const { size } = puzzle;
