@@ -1,5 +1,4 @@
 import { type Signal, useSignal } from '@preact/signals';
-import type { ComponentChildren } from 'preact';
 import { useEffect, useErrorBoundary } from 'preact/hooks';
 import { type GameId, gameIds } from '../../base/games';
 import { recordError } from '../../monitoring/log';
@@ -8,6 +7,7 @@ import { prepareSounds } from '../../ui/sound/sound';
 import { detailsOf } from '../details';
 import { loadGame } from '../loadGame';
 import { GameScene } from '../scene/GameScene';
+import { sceneryOf } from '../scene/sceneries';
 import { readLaunch } from '../session/launch';
 import { Play } from '../session/play';
 import { findRunningLevel } from '../session/runningLevel';
@@ -52,9 +52,7 @@ export default function GamePage({ page }: { page: OpenPage }) {
   const isEnlarged = usePageEnlarged();
   return (
     <div class={css.page} data-game={game} data-enlarged={isEnlarged.value}>
-      <Backdrop play={play}>
-        <GameScene game={game} />
-      </Backdrop>
+      <Backdrop play={play} game={game} />
       {hasFailed.value ? (
         <LoadingFailure onRetry={load} onLeave={() => pop()} />
       ) : (
@@ -68,14 +66,19 @@ export default function GamePage({ page }: { page: OpenPage }) {
  * Tools take the place of what stands on the ground, and so does the card at the end. Nothing stands there before the
  * game is known.
  */
-function Backdrop({ play, children }: { play: Signal<Play | undefined>; children: ComponentChildren }) {
+function Backdrop({ play, game }: { play: Signal<Play | undefined>; game: GameId }) {
   const session = play.value?.session.value;
   const isOver = session?.isEndShown.value;
   const { Tools, keepsGround } = session?.definition ?? {};
   const hidesGround = !session || (Tools !== undefined && !keepsGround);
   return (
     <div class={css.backdrop} data-covered={hidesGround || isOver}>
-      {children}
+      <GameScene game={game} />
+      {sceneryOf(game).won && (
+        <div class={css.won} data-shown={session?.phase.value === 'won'}>
+          <GameScene game={game} isWon />
+        </div>
+      )}
     </div>
   );
 }

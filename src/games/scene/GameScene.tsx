@@ -21,8 +21,9 @@ const layers = [
 const strip = `0 0 ${stripWidth} ${stripHeight}`;
 
 /** The scene behind a game's page. It fills its parent, which must be positioned. */
-export function GameScene({ game }: { game: GameId }) {
-  const { air, ground, land, sky, signs: signSet } = sceneryOf(game);
+export function GameScene({ game, isWon = false }: { game: GameId; isWon?: boolean }) {
+  const { land, signs: signSet, won, ...usual } = sceneryOf(game);
+  const { air, ground, sky } = (isWon && won) || usual;
   const random = createRandom(seedOf('scene', game));
   const { Left, Right } = things[game];
   const sun = stripWidth / 2 + random.between(-120, 120);

@@ -14,8 +14,10 @@ const contrastWithWhite = (hex: string) => 1.05 / (luminance(hex) + 0.05);
 
 test('white text is readable at the top of every scene, clouds included, and on its ground', () => {
   const pale = gameIds.filter(game => {
-    const { air, ground } = sceneryOf(game);
-    return contrastWithWhite(air[0]) < 5.5 || contrastWithWhite(ground) < 4.5;
+    const { won, ...usual } = sceneryOf(game);
+    return [usual, won ?? usual].some(
+      ({ air, ground }) => contrastWithWhite(air[0]) < 5.5 || contrastWithWhite(ground) < 4.5,
+    );
   });
   expect(pale).toEqual([]);
 });

@@ -17,6 +17,8 @@ export interface Scenery {
   readonly sky: readonly SkyKind[];
   /** Digits or letters that float in the air. */
   readonly signs?: string;
+  /** What becomes of it once a level is won. */
+  readonly won?: Pick<Scenery, 'air' | 'ground' | 'sky'>;
   readonly left: PictureLoader;
   readonly right: PictureLoader;
 }
