@@ -24,6 +24,8 @@ const countOpen = ({ givens }: SudokuLevel) => givens.filter(digit => digit === 
 
 /** To find the next digit; longer where only few can be found. */
 const secondsPerDigit = 6;
+/** To see what rules digits out elsewhere, where none can be found. */
+const secondsPerDetour = 15;
 const mostMistakes = 3;
 
 export const growth = growthOf<SudokuLevel>({
@@ -32,8 +34,10 @@ export const growth = growthOf<SudokuLevel>({
   size: countOpen,
   careful(level, attempt) {
     const open = countOpen(level);
-    const openings = new Reasoner(createGrid(level)).countOpenings(level.givens);
-    attempt.spend(secondsPerDigit * open * (2 - openings / open));
+    const reasoner = new Reasoner(createGrid(level));
+    const { detours } = reasoner.solve(level.givens, reasonings.at(-1)!)!;
+    const openings = reasoner.countOpenings(level.givens);
+    attempt.spend(secondsPerDigit * open * (2 - openings / open) + secondsPerDetour * detours);
     for (let digit = 0; digit < open; digit++) attempt.answer(true);
   },
   guesser(level, attempt, random) {
@@ -48,8 +52,8 @@ export const growth = growthOf<SudokuLevel>({
 
 function examine(level: SudokuLevel, { sizes, difficulty }: LevelRequest): string | Figures {
   const reasoner = new Reasoner(createGrid(level));
-  const demand = reasoner.solve(level.givens, hardestReasoning[difficulty]);
-  const faults = faultsOf(level, sizes.at(-1)!);
+  const demand = reasoner.solve(level.givens, hardestReasoning(sizes, difficulty));
+  const faults = faultsOf(level, sizes[sizes.length === 1 ? 0 : 2]!);
   if (!demand) faults.push('it needs a guess');
   return (
     faults.join(', ') || {

@@ -4,7 +4,7 @@ import type { Difficulty } from '../../base/games';
 import { makeRequest } from '../levels/makeRequest';
 import { createGrid } from './grid';
 import { buildLevel } from './level';
-import { Reasoner } from './reasoning';
+import { Reasoner, reasonings } from './reasoning';
 
 const build = (sizes: number[], difficulty: Difficulty = 'easy', seed = 7) =>
   buildLevel({
@@ -16,15 +16,17 @@ test('levels have one solution and need no guess', () => {
   expect(prove(5).failures).toEqual([]);
 });
 
-test('all but a few medium and hard boards need more than singles', () => {
-  const needOf = (difficulty: Difficulty, givens: number) => (seed: number) => {
-    const level = build([givens], difficulty, seed);
+test.each([
+  [1, 46],
+  [2, 42],
+  [3, 36],
+  [4, 32],
+])('boards that shall ask for thought %i hardly ever ask for less', (thought, givens) => {
+  const needs = [1, 2, 3, 4, 5, 6].map(seed => {
+    const level = build([3, 3, givens, thought], 'easy', seed);
     return new Reasoner(createGrid(level)).solve(level.givens, 'pairs')!.needs;
-  };
-  const seeds = [1, 2, 3, 4, 5, 6];
-  const count = (needs: string[], wanted: string) => needs.filter(need => need === wanted).length;
-  expect(count(seeds.map(needOf('medium', 34)), 'crossings')).toBeGreaterThan(3);
-  expect(count(seeds.map(needOf('hard', 30)), 'pairs')).toBeGreaterThan(3);
+  });
+  expect(needs.filter(need => need === reasonings[thought - 1]).length).toBeGreaterThan(3);
 });
 
 test('a seed gives the same board each time', () => {
@@ -57,7 +59,8 @@ test.each([[[]], [[3, 3]], [[0, 3, 20]]])('the sizes %j make no board', sizes =>
 const puzzleOf = (text: string) => [...text.replace(/\s/g, '')].map(Number);
 
 test.each([
-  ['singles', '530070000 600195000 098000060 800060003 400803001 700020006 060000280 000419005 000080079'],
+  ['candidates', '530070000 600195000 098000060 800060003 400803001 700020006 060000280 000419005 000080079'],
+  ['places', '307580206 019036000 506027000 030700001 601000000 970041030 492008173 050004000 108070094'],
   ['crossings', '400000938 032094100 095300240 370609004 529001673 604703090 957008300 003900400 240030709'],
   ['pairs', '002340000 000050090 300800000 000000051 510400900 073100000 908032405 130060008 207500600'],
   [undefined, '100007090 030020008 009600500 005300900 010080002 600004000 300000010 040000007 007000300'],

@@ -12,26 +12,26 @@ export interface SudokuLevel extends SudokuShape {
   solution: number[];
 }
 
-/** What a player must be able to do. */
-export const hardestReasoning: Record<Difficulty, Reasoning> = {
-  easy: 'singles',
+/** What a player must be able to do where the sizes don't tell. */
+const usualReasoning: Record<Difficulty, Reasoning> = {
+  easy: 'places',
   medium: 'crossings',
   hard: 'pairs',
 };
 
-/** Most boards need only singles, so that the wanted ones have to be looked for. */
+/** Most boards need nothing hard, so that the wanted ones have to be looked for. */
 const boardsToCompare: Record<Difficulty, number> = { easy: 8, medium: 8, hard: 24 };
 
 /**
- * Sizes: how many digits are given; before it the rows and columns of a box, where they aren't 3 and 3. Of several
- * boards come those that need the hardest reasoning, and of them the one that is as stubborn as the level should be.
+ * Sizes: how many digits are given; before it the rows and columns of a box, where they aren't 3 and 3; behind it how
+ * much thought a board asks for, as a place in the list of reasonings, counted from 1. Of several boards come those that need the hardest reasoning, and of them the one that is as stubborn as the level should be.
  */
 export const buildLevel: LevelBuilder<SudokuLevel> = ({ sizes, seed, difficulty, fraction, tuning }) => {
-  const [shape, givenCount] = readSizes(sizes);
+  const { shape, givenCount } = readSizes(sizes);
   const grid = createGrid(shape);
   const random = createRandom(seed);
   const reasoner = new Reasoner(grid);
-  const hardest = hardestReasoning[difficulty];
+  const hardest = hardestReasoning(sizes, difficulty);
   const boards = Array.from({ length: boardsToCompare[difficulty] }, () => {
     const solution = createSolution(grid, random);
     const givens = removeClues(solution, givenCount, hardest, reasoner, random);
@@ -47,12 +47,17 @@ export const buildLevel: LevelBuilder<SudokuLevel> = ({ sizes, seed, difficulty,
   return { ...shape, givens, solution };
 };
 
-function readSizes(sizes: LevelRequest['sizes']): [SudokuShape, number] {
+function readSizes(sizes: LevelRequest['sizes']): { shape: SudokuShape; givenCount: number } {
   const [boxRowCount, boxColumnCount, givenCount] = sizes.length === 1 ? [3, 3, sizes[0]!] : sizes;
   if (givenCount === undefined) throw new Error(`a sudoku can't be made from the sizes ${sizes}`);
   const boardSize = boxRowCount! * boxColumnCount!;
-  return [{ boardSize, boxRowCount: boxRowCount!, boxColumnCount: boxColumnCount! }, givenCount];
+  return { shape: { boardSize, boxRowCount: boxRowCount!, boxColumnCount: boxColumnCount! }, givenCount };
 }
+
+export const hardestReasoning = (
+  [, , , thought = 0]: LevelRequest['sizes'],
+  difficulty: Difficulty,
+): Reasoning => reasonings[thought - 1] ?? usualReasoning[difficulty];
 
 /** A full board, filled by trying digits where the fewest are possible. */
 function createSolution({ boardSize, units, cellUnits }: SudokuGrid, random: Random): number[] {
@@ -105,7 +110,7 @@ function removeClues(
   const puzzle = [...solution];
   const removed: number[] = [];
   // Only a puzzle with few digits asks for more than the easiest reasoning, so that one starts from as few as can be.
-  const fewest = hardest === 'singles' ? givenCount : 0;
+  const fewest = hardest === reasonings[0] ? givenCount : 0;
   for (const cell of random.shuffle([...puzzle.keys()])) {
     if (puzzle.length - removed.length <= fewest) break;
     puzzle[cell] = 0;
@@ -128,7 +133,7 @@ function returnClues(
 ): void {
   const need = reasoner.solve(puzzle, hardest)?.needs;
   let missing = count;
-  for (const staysDemanding of need === 'singles' ? [false] : [true, false]) {
+  for (const staysDemanding of need === reasonings[0] ? [false] : [true, false]) {
     for (const cell of removed) {
       if (missing === 0) return;
       if (puzzle[cell] !== 0) continue;

@@ -1,7 +1,10 @@
 import type { SudokuGrid } from './grid';
 
-/** Ways to find digits without guessing, the easiest first. */
-export const reasonings = ['singles', 'crossings', 'pairs'] as const;
+/**
+ * Ways to find digits without guessing, the easiest first: a cell that only one digit fits, a digit that only one cell
+ * of a row, column or box has room for, and what rules out digits elsewhere.
+ */
+export const reasonings = ['candidates', 'places', 'crossings', 'pairs'] as const;
 export type Reasoning = (typeof reasonings)[number];
 
 /** Where a box meets a row or a column. */
@@ -15,7 +18,7 @@ interface Crossing {
 export interface Demand {
   /** The hardest reasoning that it can't be solved without. */
   readonly needs: Reasoning;
-  /** How often more than singles is needed. */
+  /** How often nothing can be filled before something else is ruled out. */
   readonly detours: number;
 }
 
@@ -83,14 +86,19 @@ export class Reasoner {
 
   /** Goes back to the easiest way after each success. */
   private reason(hardest: Reasoning, isDone: () => boolean): Demand {
-    const steps = [() => this.fillSingles(), () => this.useCrossings(), () => this.usePairs()];
+    const steps = [
+      () => this.fillCandidates(),
+      () => this.fillPlaces(),
+      () => this.useCrossings(),
+      () => this.usePairs(),
+    ];
     const last = reasonings.indexOf(hardest);
     let used = 0;
     let detours = 0;
     for (let way = 0; way <= last && !isDone(); ) {
       if (steps[way]!()) {
         used = Math.max(used, way);
-        if (way > 0) detours++;
+        if (way > reasonings.indexOf('places')) detours++;
         way = 0;
       } else way++;
     }
@@ -103,11 +111,18 @@ export class Reasoner {
     for (const peer of this.grid.peers[cell]!) this.open[peer]! &= ~digit;
   }
 
-  /** Cells with one possible digit, and digits with one possible cell in a unit. */
-  private fillSingles(): boolean {
+  /** Cells with one possible digit. */
+  private fillCandidates(): boolean {
     const { open } = this;
     const before = this.openCount;
     for (let cell = 0; cell < open.length; cell++) if (isSingle(open[cell]!)) this.fill(cell, open[cell]!);
+    return this.openCount < before;
+  }
+
+  /** Digits with one possible cell in a unit. */
+  private fillPlaces(): boolean {
+    const { open } = this;
+    const before = this.openCount;
     for (const { cells } of this.grid.units) {
       const alone = this.aloneIn(cells);
       if (alone === 0) continue;
