@@ -24,7 +24,9 @@ const boardsToCompare: Record<Difficulty, number> = { easy: 8, medium: 8, hard: 
 
 /**
  * Sizes: how many digits are given; before it the rows and columns of a box, where they aren't 3 and 3; behind it how
- * much thought a board asks for, as a place in the list of reasonings, counted from 1. Of several boards come those that need the hardest reasoning, and of them the one that is as stubborn as the level should be.
+ * much thought a board asks for, as a place in the list of reasonings, counted from 1. Of several boards come those that
+ * need the hardest reasoning and have no row, column or box done already, and of them the one that is as stubborn as the
+ * level should be.
  */
 export const buildLevel: LevelBuilder<SudokuLevel> = ({ sizes, seed, difficulty, fraction, tuning }) => {
   const { shape, givenCount } = readSizes(sizes);
@@ -38,8 +40,12 @@ export const buildLevel: LevelBuilder<SudokuLevel> = ({ sizes, seed, difficulty,
     return { solution, givens, ...reasoner.solve(givens, hardest)! };
   });
   const need = reasonings.findLast(reasoning => boards.some(({ needs }) => needs === reasoning));
+  const demanding = boards.filter(({ needs }) => needs === need);
+  const isPartlyDone = (givens: readonly number[]) =>
+    grid.units.some(({ cells }) => cells.every(cell => givens[cell] !== 0));
+  const whole = demanding.filter(({ givens }) => !isPartlyDone(givens));
   const { givens, solution } = nearestToDifficulty(
-    boards.filter(({ needs }) => needs === need),
+    whole.length > 0 ? whole : demanding,
     { detours: ({ detours }) => detours, openings: ({ givens }) => -reasoner.countOpenings(givens) },
     tuning,
     fraction,
