@@ -56,13 +56,15 @@ it('gives points for a joined pair, and takes them back once when its line is br
   const { session, round, sounds, lines, stroke } = await open();
   stroke(6, 7, 8, 5, 4);
   expect([lines()[1], session.score.value]).toEqual([[6, 7, 8], 10]);
-  // A tap on the line cuts it there, one on its robot clears it.
+  // A tap on the line cuts it there, one on its robot clears it, and a drag from there draws on at once.
   stroke(7);
   expect([lines()[1], session.score.value]).toEqual([[6, 7], 0]);
   stroke(7, 8);
   expect([lines()[1], session.score.value]).toEqual([[6, 7, 8], 10]);
-  stroke(8, 7);
-  expect([lines()[1], session.score.value]).toEqual([[], 0]);
+  stroke(8, 5);
+  expect([lines()[1], session.score.value]).toEqual([[8, 5], 0]);
+  stroke(8);
+  expect(lines()[1]).toEqual([]);
   expect(sounds).toEqual(['done', 'wrong', 'done', 'wrong']);
 
   stroke(6, 7);

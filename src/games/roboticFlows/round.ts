@@ -150,15 +150,15 @@ export class FlowsRound {
     else vibrate('selection');
   }
 
-  /** The line ends at the cell from now on. At a robot nothing is left of it. */
+  /** The line ends at the cell from now on. At a robot it begins anew. */
   private cut(cell: number): void {
     this.touched = undefined;
-    const line = this.owners.peek().get(cell)!;
-    const cells = this.lines.peek()[line]!;
     if (this.robots.has(cell)) {
-      this.erase(line);
+      this.begin(cell);
       return;
     }
+    const line = this.owners.peek().get(cell)!;
+    const cells = this.lines.peek()[line]!;
     this.shorten(line, cells.slice(0, cells.indexOf(cell) + 1));
     this.stroke.value = { line, start: cells[0]! };
   }
