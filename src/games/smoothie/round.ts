@@ -200,9 +200,9 @@ export class SmoothieRound {
     this.splash(index, fruit);
   }
 
-  /** Glasses meet once the level is won. */
+  /** Glasses meet once the level is won, in the key that it ends in. */
   clink(): void {
-    this.session.playSound('clink', 1);
+    this.session.playSound('clink');
   }
 
   /** Drops fly from the mouth of a tube. */
