@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { Scope } from '../../base/scope';
 import { DrawingSound } from './drawingSound';
-import { playSound, soundSwitches } from './sound';
+import { followTouchesForSound, playSound, soundSwitches } from './sound';
 
 const { heard, voices } = vi.hoisted(() => ({
   heard: [] as string[],
@@ -23,7 +23,8 @@ vi.mock('./player', () => ({
   stopSounds: () => {
     for (const voice of voices) voice.stop();
   },
-  wakeAudio: () => {},
+  findDevice: () => {},
+  wakeAudio: () => heard.push('awake'),
 }));
 
 describe('sounds', () => {
@@ -41,8 +42,25 @@ describe('sounds', () => {
     playSound('sudoku', 'tap');
     soundSwitches.toggleGame('sudoku', 'game');
     playSound('sudoku', 'correct');
-    expect(heard).toEqual(['tap', 'correct']);
+    expect(heard).toEqual(['tap', 'awake', 'correct']);
     soundSwitches.toggleAll();
+  });
+
+  it('leaves the device alone until a touch finds some sound switched on', () => {
+    vi.stubGlobal('window', new EventTarget());
+    vi.stubGlobal('document', new EventTarget());
+    const scope = new Scope();
+    followTouchesForSound(scope);
+    const touch = () => window.dispatchEvent(new Event('pointerdown'));
+    soundSwitches.toggleAll();
+    touch();
+    expect(heard).toEqual([]);
+    soundSwitches.toggleGame('sudoku', 'game');
+    touch();
+    expect(heard).toEqual(['awake', 'awake']);
+    soundSwitches.toggleAll();
+    scope.close();
+    vi.unstubAllGlobals();
   });
 
   it('brushes while the finger moves, and starts again after a rest or a mistake', () => {

@@ -27,17 +27,26 @@ export const soundSwitches = {
     const isOn = !soundOn.peek();
     soundOn.set(isOn);
     gameSoundsOn.set(perGame(() => isOn));
-    if (!isOn) stopSounds();
+    followSwitch(isOn);
     logAnalyticsEvent(isOn ? 'sound_on' : 'sound_off', { page: 'settings' });
   },
 
   toggleGame(game: GameId, page: 'game' | 'pause'): void {
     const isOn = !this.isGameOn(game);
     gameSoundsOn.update(switches => ({ ...switches, [game]: isOn }));
-    if (!isOn) stopSounds();
+    followSwitch(isOn);
     logAnalyticsEvent(isOn ? 'sound_on' : 'sound_off', { page, game });
   },
 };
+
+/** The touch on a switch was over before sound was on. */
+function followSwitch(isOn: boolean): void {
+  if (isOn) wakeAudio();
+  else stopSounds();
+}
+
+/** Who wants no sound keeps the device out of it. */
+const isAnythingOn = () => soundOn.peek() || gameIds.some(game => soundSwitches.isGameOn(game));
 
 /**
  * Plays a game's sound once, `step` notes higher on the common scale. A wrong answer silences everything else first.
@@ -75,7 +84,7 @@ export function prepareSounds(game: GameId, names: readonly SoundName[]): void {
 export function followTouchesForSound(scope: Scope): void {
   void findDevice();
   for (const type of ['pointerdown', 'pointerup', 'keydown']) {
-    scope.listen(window, type, wakeAudio, { capture: true, passive: true });
+    scope.listen(window, type, () => isAnythingOn() && wakeAudio(), { capture: true, passive: true });
   }
   scope.listen(document, 'visibilitychange', () => document.hidden && sleepAudio());
 }
