@@ -8,14 +8,15 @@ import css from './board.module.css';
 import { KeyboardBrush } from './keyboard';
 import { DrawnLine, JoinedLine, SpiltLineView } from './lines';
 import type { ConnectBallsRound } from './round';
+import { ballRadius } from './rules';
 import { Shell } from './Shell';
 
 interface Props {
   round: ConnectBallsRound;
 }
 
-/** A line is kept whole on the board, wherever the finger goes. */
-const margin = 0.08;
+/** A line is kept on the board, wherever the finger goes, and so far from its edge that no ball there lets it by. */
+const margin = 0.52 - ballRadius;
 
 export function Board({ round }: Props) {
   const { width, height, lines } = round.level;

@@ -2,10 +2,10 @@ import type { Random } from '../../base/random';
 import { type ConnectBallsLevel, centreOf } from './grid';
 import { ballRadius } from './rules';
 
-export const carelessPlays = 8;
+export const carelessPlays = 24;
 
-/** A finger draws lines about this close to each other: places to a cell's side. */
-const finesse = 4;
+/** People leave about half a cell between two lines: places to a cell's side. */
+const finesse = 2;
 const free = -1;
 
 type Size = Pick<ConnectBallsLevel, 'width' | 'height'>;
@@ -27,12 +27,15 @@ export function carelessOn(size: Size): (level: ConnectBallsLevel, random: Rando
   };
 }
 
-/** How many of a few such players get stuck. */
-export function deadEndsOn(size: Size): (level: ConnectBallsLevel, random: Random) => number {
+/** How many of a few such players get through. Of more than `most`, one more is told. */
+export function winsOn(size: Size): (level: ConnectBallsLevel, most: number, random: Random) => number {
   const careless = carelessOn(size);
-  return (level, random) => {
+  return (level, most, random) => {
     const play = careless(level, random);
-    return Array.from({ length: carelessPlays }, play).filter(joined => joined < level.lines.length).length;
+    let wins = 0;
+    for (let plays = 0; plays < carelessPlays && wins <= most; plays++)
+      if (play() === level.lines.length) wins++;
+    return wins;
   };
 }
 

@@ -21,6 +21,8 @@ export function readLevel(given: Record<string, unknown>): ConnectBallsLevel | u
   if (!isSize(width) || !isSize(height) || !isRecord(filledTiles)) return undefined;
   const size = { width, height };
   const balls = new Set(Object.keys(filledTiles).map(Number));
+  const isOnBoard = (cell: number) => Number.isInteger(cell) && cell >= 0 && cell < width * height;
+  if (balls.size === 0 || ![...balls].every(isOnBoard)) return undefined;
   const numbers = [...new Set(Object.values(filledTiles))];
   const lines = numbers.map(number => {
     const [start, end, ...more] = [...balls].filter(cell => filledTiles[cell] === number);
@@ -28,11 +30,8 @@ export function readLevel(given: Record<string, unknown>): ConnectBallsLevel | u
     const route = isRecord(lineDetails) ? lineDetails[String(number)] : undefined;
     return isRoute(route, width, [start, end]) ? route : findRoute(size, start, end, balls);
   });
-  const isSound =
-    lines.length > 0 &&
-    lines.length <= mostPairs &&
-    [...balls].every(cell => Number.isInteger(cell) && cell >= 0 && cell < width * height);
-  return isSound && lines.every(line => line !== undefined) ? { ...size, lines } : undefined;
+  const isSound = lines.length <= mostPairs && lines.every(line => line !== undefined);
+  return isSound ? { ...size, lines } : undefined;
 }
 
 const isSize = (value: unknown): value is number => Number.isInteger(value) && Number(value) > 0;

@@ -17,28 +17,27 @@ export const centreOf = (cell: number, width: number): Point => ({
   y: Math.floor(cell / width) + 0.5,
 });
 
-/** A shortest way from cell to cell around all balls. */
+/** A shortest way from cell to cell around all that is taken, straight on wherever it can be. */
 export function findRoute(
   { width, height }: { width: number; height: number },
   start: number,
   end: number,
-  balls: ReadonlySet<number>,
+  taken: ReadonlySet<number>,
 ): Route | undefined {
-  const previous = new Map([[start, start]]);
-  for (const cell of previous.keys()) {
-    if (cell === end) return trace(previous, end);
-    for (const next of sideNeighbours(cell, height, width)) {
-      if (!previous.has(next) && (next === end || !balls.has(next))) previous.set(next, cell);
-    }
+  const steps = new Map([[end, 0]]);
+  for (const [cell, count] of steps) {
+    if (cell === start) break;
+    for (const next of sideNeighbours(cell, height, width))
+      if (!steps.has(next) && (next === start || !taken.has(next))) steps.set(next, count + 1);
   }
-  return undefined;
-}
-
-function trace(previous: ReadonlyMap<number, number>, end: number): Route {
-  const route = [end];
-  for (let cell = end; previous.get(cell) !== cell; ) {
-    cell = previous.get(cell)!;
-    route.push(cell);
+  if (!steps.has(start)) return undefined;
+  const route = [start];
+  for (let cell = start; cell !== end; cell = route.at(-1)!) {
+    const nearer = sideNeighbours(cell, height, width).filter(
+      next => steps.get(next) === steps.get(cell)! - 1,
+    );
+    const ahead = 2 * cell - (route.at(-2) ?? cell);
+    route.push(nearer.includes(ahead) ? ahead : nearer[0]!);
   }
-  return route.reverse();
+  return route;
 }

@@ -3,8 +3,9 @@ import type { Difficulty } from '../../base/games';
 import { stepsBetween } from '../levels/groupedGrid';
 import { makeRequest } from '../levels/makeRequest';
 import { readLevel } from './configured';
-import { buildLevel, lineLimits } from './level';
+import { buildLevel } from './level';
 import { ballsOf, type Curve, curveAlong, findObstacle } from './rules';
+import { straighten } from './straighten';
 
 const request = (difficulty: Difficulty, level: number, seed = 1) =>
   makeRequest('connectBalls', { difficulty, level, round: 0, seed, language: 'en-US' });
@@ -30,8 +31,18 @@ it.each([
   }
 });
 
-it('keeps the wanted lengths, and never more lines than there are colours or room', () => {
-  expect(lineLimits({ width: 5, height: 5, count: 3 }, 0.45)).toEqual({ maxLength: 11, minEndDistance: 3 });
+it('joins balls without needless ways, around what other lines need', () => {
+  const board = { width: 4, height: 3 };
+  const winding = [0, 4, 8, 9, 5, 1, 2, 3];
+  expect(straighten({ ...board, lines: [winding] }).lines).toEqual([[0, 1, 2, 3]]);
+  const other = [1, 5];
+  expect(straighten({ ...board, lines: [[0, 4, 8, 9, 10, 6, 2, 3], other] }).lines).toEqual([
+    [0, 4, 8, 9, 10, 11, 7, 3],
+    other,
+  ]);
+});
+
+it('never has more lines than there are colours or room', () => {
   const lineCount = (...sizes: number[]) => buildLevel({ ...request('hard', 0), sizes }).lines.length;
   expect([lineCount(8, 8, 20), lineCount(3, 3, 5), lineCount(5, 5, 0)]).toEqual([17, 3, 2]);
 });

@@ -1,6 +1,6 @@
 import { countTurns } from '../levels/cutWalk';
 import { stepsBetween } from '../levels/groupedGrid';
-import { distanceToSegment, segmentsCross } from './geometry';
+import { distanceToSegment, type Point, segmentsCross } from './geometry';
 import { type ConnectBallsLevel, centreOf, findRoute, type Route } from './grid';
 
 type Pair = readonly [number, number];
@@ -50,4 +50,19 @@ function entanglement(level: ConnectBallsLevel): number {
 function detour(level: ConnectBallsLevel, [start, end]: Pair, balls: ReadonlySet<number>): number {
   const route = findRoute(level, start, end, balls);
   return route ? route.length - 1 - stepsBetween(start, end, level.width) : 0;
+}
+
+/**
+ * How many pairs are parted by straight lines from edge to edge: nothing gets around those, so they have to be drawn
+ * later or give way.
+ */
+export function countPartings({ width, height, lines }: ConnectBallsLevel): number {
+  const isAtEdge = (cell: number) =>
+    cell < width || cell >= width * (height - 1) || cell % width === 0 || cell % width === width - 1;
+  const pairs = lines.map(route => endsOf(route).map(cell => centreOf(cell, width)) as [Point, Point]);
+  return sum(
+    lines.map((route, i) =>
+      endsOf(route).every(isAtEdge) ? pairs.filter(pair => segmentsCross(...pairs[i]!, ...pair)).length : 0,
+    ),
+  );
 }
