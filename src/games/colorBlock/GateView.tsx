@@ -8,6 +8,7 @@ import type { GateLook } from './round';
 
 interface Props {
   look: ReadonlySignal<GateLook>;
+  isNew: boolean;
   side: Direction;
   row: number;
   col: number;
@@ -15,7 +16,7 @@ interface Props {
 }
 
 /** Shows the colour that it takes, and inside of it the one that comes next. Each block that leaves makes it burst. */
-export function GateView({ look, side, row, col, name }: Props) {
+export function GateView({ look, isNew, side, row, col, name }: Props) {
   const { colours, former, uses } = look.value;
   const [shown = former, next] = colours;
   const strip = (colour: number) => ({ '--colour': blockColorRgb(colour) }) as CSSProperties;
@@ -24,6 +25,7 @@ export function GateView({ look, side, row, col, name }: Props) {
       class={css.gate}
       style={{ '--row': row, '--col': col } as CSSProperties}
       data-side={side}
+      data-new={isNew}
       data-colours={colours.join(' ')}
       data-key={name}
       data-testid={name}

@@ -35,6 +35,7 @@ export function Board({ round }: Props) {
           <GateView
             key={index}
             look={round.gates[index]!}
+            isNew={round.newGate.value === index}
             side={exit}
             row={Math.floor(line[0]! / cols)}
             col={line[0]! % cols}

@@ -1,3 +1,4 @@
+import { t } from '../../data/texts';
 import { defineGame } from '../session/definition';
 import { Board } from './board';
 import type { ColorBlockLevel } from './level';
@@ -11,6 +12,7 @@ export default defineGame<ColorBlockLevel, ColorBlockRound>({
   Board,
   Tools: Street,
   Keepsake: Town,
+  prompt: round => t(round.newGate.value === undefined ? 'colorBlockTutorialText' : 'colorBlockTwoColors'),
   *tutorial(round) {
     const way = round.findWayOut();
     if (!way) return;

@@ -1,9 +1,10 @@
 import { type Signal, signal } from '@preact/signals';
+import { firstTime } from '../../ui/firstTime';
 import { vibrate } from '../../ui/sound/vibrate';
 import { Particles } from '../kit/particles';
 import type { GameController } from '../session/GameController';
 import { blockColorRgb } from './colours';
-import type { Direction } from './gates';
+import { type Direction, gatesOf } from './gates';
 import type { ColorBlockLevel } from './level';
 import { type BoardState, directionsOf, isSolved, slide } from './rules';
 import { type WaveCell, winWave } from './wave';
@@ -33,6 +34,9 @@ const exitTime = 400;
 const nudgeTime = 200;
 const pauseBetweenMoves = 50;
 const mostWaiting = 2;
+const presentationDelay = 700;
+const presentationTime = 5000;
+const pullGap = 600;
 const ringDelay = 50;
 const waveTime = 1500;
 
@@ -51,6 +55,8 @@ export class ColorBlockRound {
   readonly houses: Signal<readonly number[]>;
   readonly wave = signal<readonly WaveCell[] | undefined>(undefined);
   readonly sparks: Particles;
+  /** The first gate of two colours that the player meets. It shows itself for a moment. */
+  readonly newGate = signal<number | undefined>(undefined);
 
   private readonly state: Signal<BoardState>;
   /** The moves that wait for a block's running one. Blocks that rest have no entry. */
@@ -74,6 +80,28 @@ export class ColorBlockRound {
     });
     this.houses = signal([...blocks.keys()].filter(index => blocks[index]!.indexes.length === 0));
     session.playSound('appear');
+    if (session.levelIndex > 0) void this.presentGate();
+  }
+
+  /** The blocks that leave by it pull towards it. */
+  private async presentGate(): Promise<void> {
+    const { roundScope } = this.session;
+    const gate = this.state.peek().gates.findIndex(colours => colours.length > 1);
+    if (gate < 0 || !firstTime('userInfoBox', 'colorBlockTwoColorsShown')) return;
+    const { exit, line } = gatesOf(this.level)[gate]!;
+    const leaving = [...this.level.blocks.entries()].filter(
+      ([, { correctDirection, indexes }]) => correctDirection === exit && line.includes(indexes[0]!),
+    );
+    await roundScope.wait(presentationDelay);
+    this.newGate.value = gate;
+    roundScope.after(presentationTime, () => {
+      this.newGate.value = undefined;
+    });
+    for (let i = 0; this.newGate.peek() === gate; i++) {
+      const [index] = leaving[i % leaving.length]!;
+      if (this.acceptsMove(index) && !this.waiting.has(index)) void this.nudge(index, exit);
+      await roundScope.wait(pullGap);
+    }
   }
 
   acceptsMove(index: number): boolean {
