@@ -52,6 +52,21 @@ describe('a level', () => {
   });
 });
 
+it.each([
+  [7, 1],
+  [9, 2],
+])(
+  'leaves hardly any equal fruits together once the game is known, and can still be sorted: %i, %i',
+  (...sizes) => {
+    for (let seed = 0; seed < 8; seed++) {
+      const level = buildLevel({ ...request(sizes, seed), level: 34 });
+      const together = level.tubes.flatMap(tube => tube.filter((fruit, i) => fruit === tube[i - 1]));
+      expect(together.length).toBeLessThan(sizes[0]!);
+      expect(solves(level)).toBe(true);
+    }
+  },
+);
+
 it('takes fruits of one colour only where all colours are there', () => {
   const greens: readonly string[] = ['pear', 'apple', 'avocado'];
   for (let seed = 0; seed < 20; seed++) {

@@ -3,7 +3,8 @@ import { pickByDifficulty } from '../levels/pickByDifficulty';
 import type { LevelBuilder } from '../levels/request';
 import { countDeadEnds } from './carelessPlay';
 import { type Fruit, fruits, pickFruits } from './fruits';
-import { capacity } from './rules';
+import { capacity, fillTubes, type Pour } from './rules';
+import { findPours } from './solver';
 
 /** Counted from the top of a tube. */
 export type Cell = readonly [row: number, tube: number];
@@ -15,11 +16,15 @@ export interface SmoothieLevel {
   readonly reverseMoves: readonly (readonly [from: Cell, to: Cell])[];
 }
 
-export const buildLevel: LevelBuilder<SmoothieLevel> = ({ sizes, fraction, tuning, seed }) => {
+/** So many times for each level before it, fruits of a board try to change places, up to the most. */
+const stirsPerLevel = 2;
+const mostStirs = 80;
+
+export const buildLevel: LevelBuilder<SmoothieLevel> = ({ sizes, fraction, tuning, seed, level }) => {
   const [tubeCount = 4, emptyCount = 1] = sizes;
   checkSizes(tubeCount, emptyCount);
   const random = createRandom(seed);
-  return pickByDifficulty(
+  const mixed = pickByDifficulty(
     () => mixWell(tubeCount, emptyCount, random),
     {
       groupability: level => -grouping(level),
@@ -29,6 +34,7 @@ export const buildLevel: LevelBuilder<SmoothieLevel> = ({ sizes, fraction, tunin
     tuning,
     fraction,
   );
+  return stir(mixed, Math.min(mostStirs, stirsPerLevel * level), random);
 };
 
 /** Other sizes could only give boards that are solved in part, or none at all. */
@@ -83,6 +89,39 @@ function mix(tubeCount: number, kinds: readonly Fruit[], random: Random): Smooth
     givers.delete(random.pick(others));
   }
   return { tubes, reverseMoves };
+}
+
+/**
+ * Mixing leaves equal fruits together, above all where only one tube is empty. Here two of them change places if that
+ * parts more of them and the board can still be sorted.
+ */
+function stir(mixed: SmoothieLevel, times: number, random: Random): SmoothieLevel {
+  let level = mixed;
+  const full = [...mixed.tubes.keys()].filter(tube => mixed.tubes[tube]!.length > 0);
+  for (let i = 0; i < times; i++) {
+    const tubes = level.tubes.map(tube => [...tube]);
+    const [one, other] = [tubes[random.pick(full)]!, tubes[random.pick(full)]!];
+    const [upper, lower] = [random.int(capacity), random.int(capacity)];
+    [one[upper], other[lower]] = [other[lower]!, one[upper]!];
+    if (grouping({ tubes }) >= grouping(level) || !tubes.every(isEmptyOrMixed)) continue;
+    const pours = findPours(fillTubes(tubes));
+    if (pours) level = { tubes, reverseMoves: takeBack(tubes, pours) };
+  }
+  return level;
+}
+
+/** How the pours that sort a board would mix it, fruit by fruit. */
+function takeBack(tubes: SmoothieLevel['tubes'], pours: readonly Pour[]): SmoothieLevel['reverseMoves'] {
+  const heights = tubes.map(tube => tube.length);
+  return pours
+    .flatMap(({ from, to, count }) =>
+      Array.from({ length: count }, (): [Cell, Cell] => {
+        const away: Cell = [capacity - heights[from]!--, from];
+        const home: Cell = [capacity - ++heights[to]!, to];
+        return [home, away];
+      }),
+    )
+    .reverse();
 }
 
 /** How much of the work is done already: equal fruits that lie together, and those that at least share a tube. */

@@ -58,16 +58,18 @@ export const isComplete = (tube: Tube): boolean => tube.length === capacity && r
 export const isSolved = (tubes: readonly Tube[]): boolean =>
   tubes.every(tube => tube.length === 0 || isComplete(tube));
 
+/** Tubes in another order are the same board. */
+export const keyOf = (tubes: readonly Tube[]): string =>
+  tubes
+    .map(tube => tube.map(({ fruit }) => fruit).join())
+    .sort()
+    .join('|');
+
 /** Beyond so many boards there is hope enough. */
 const horizon = 60;
 
 /** Whether nothing leads on from here: no pour, or only some that go round in circles. */
 export function isDeadEnd(tubes: readonly Tube[]): boolean {
-  const keyOf = (board: readonly Tube[]) =>
-    board
-      .map(tube => tube.map(({ fruit }) => fruit).join())
-      .sort()
-      .join('|');
   const seen = new Set([keyOf(tubes)]);
   const open = [tubes];
   for (let board = open.pop(); board; board = open.pop()) {
