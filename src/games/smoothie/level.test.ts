@@ -61,7 +61,7 @@ it.each([
     for (let seed = 0; seed < 8; seed++) {
       const level = buildLevel({ ...request(sizes, seed), level: 34 });
       const together = level.tubes.flatMap(tube => tube.filter((fruit, i) => fruit === tube[i - 1]));
-      expect(together.length).toBeLessThan(sizes[0]!);
+      expect(together.length).toBeLessThanOrEqual(sizes[0]!);
       expect(solves(level)).toBe(true);
     }
   },

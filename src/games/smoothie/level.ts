@@ -19,6 +19,8 @@ export interface SmoothieLevel {
 /** So many times for each level before it, fruits of a board try to change places, up to the most. */
 const stirsPerLevel = 2;
 const mostStirs = 80;
+/** In each full tube, if one is empty. With more room, more has to be sorted. */
+const togetherAtBest = 1.2;
 
 export const buildLevel: LevelBuilder<SmoothieLevel> = ({ sizes, fraction, tuning, seed, level }) => {
   const [tubeCount = 4, emptyCount = 1] = sizes;
@@ -92,13 +94,14 @@ function mix(tubeCount: number, kinds: readonly Fruit[], random: Random): Smooth
 }
 
 /**
- * Mixing leaves equal fruits together, above all where only one tube is empty. Here two of them change places if that
- * parts more of them and the board can still be sorted.
+ * Mixing leaves equal fruits together, above all where only one tube is empty. Here two fruits at a time change places,
+ * if that parts more of them and the board can still be sorted, until it is mixed well enough.
  */
 function stir(mixed: SmoothieLevel, times: number, random: Random): SmoothieLevel {
   let level = mixed;
   const full = [...mixed.tubes.keys()].filter(tube => mixed.tubes[tube]!.length > 0);
-  for (let i = 0; i < times; i++) {
+  const enough = (togetherAtBest * full.length) / (mixed.tubes.length - full.length);
+  for (let i = 0; i < times && countTogether(level) > enough; i++) {
     const tubes = level.tubes.map(tube => [...tube]);
     const [one, other] = [tubes[random.pick(full)]!, tubes[random.pick(full)]!];
     const [upper, lower] = [random.int(capacity), random.int(capacity)];
@@ -109,6 +112,10 @@ function stir(mixed: SmoothieLevel, times: number, random: Random): SmoothieLeve
   }
   return level;
 }
+
+/** How many fruits lie on an equal one. */
+const countTogether = ({ tubes }: SmoothieLevel): number =>
+  tubes.flatMap(tube => tube.filter((fruit, row) => fruit === tube[row - 1])).length;
 
 /** How the pours that sort a board would mix it, fruit by fruit. */
 function takeBack(tubes: SmoothieLevel['tubes'], pours: readonly Pour[]): SmoothieLevel['reverseMoves'] {

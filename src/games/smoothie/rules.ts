@@ -21,8 +21,7 @@ export interface Pour {
 export function poursNeeded(fruits: readonly (readonly Fruit[])[]): number {
   const full = fruits.filter(tube => tube.length > 0);
   const runs = full.flatMap(tube => tube.filter((fruit, i) => fruit !== tube[i - 1]));
-  const empty = fruits.length - full.length;
-  return runs.length - full.length + Math.max(1, ((fruits.length - 3.5) * empty) / 4);
+  return runs.length - full.length + Math.max(1, fruits.length - 5.5);
 }
 
 export function fillTubes(fruits: readonly (readonly Fruit[])[]): Tube[] {
