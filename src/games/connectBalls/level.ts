@@ -11,9 +11,10 @@ import { straighten } from './straighten';
 
 /** Each begins anew, since some walks can't be tangled up. */
 const tangleCount = 3;
-const changeCount = 400;
+/** More would lead to the same few boards again and again. */
+const changesPerCell = 4;
 /** So many boards are tried out for the first level, and more for each level after it, up to the most. */
-const triedAtFirst = 4;
+const triedAtFirst = 10;
 const triedMore = 4;
 const mostTried = 100;
 /** With three cells a line's balls can stand apart. */
@@ -60,7 +61,7 @@ function tangle({ width, height, count }: Size, random: Random): ConnectBallsLev
   let walk = startWalk(width, height, count, cells, random);
   const boards = [boardOf(walk)];
   let most = countPartings(boards[0]!);
-  for (let i = 0; i < changeCount; i++) {
+  for (let i = 0; i < changesPerCell * cells; i++) {
     const changed =
       random.int(2) === 0
         ? moveCell(walk, shortest, maxLength, random)

@@ -19,6 +19,7 @@ import {
   findObstacle,
   follow,
   isUnderWay,
+  joinsNeeded,
   linesInTheWay,
   type Obstacle,
   type Stroke,
@@ -64,7 +65,7 @@ export class ConnectBallsRound {
     readonly level: ConnectBallsLevel,
   ) {
     this.balls = ballsOf(level);
-    session.movesNeeded = level.lines.length;
+    session.movesNeeded = joinsNeeded(level);
     this.state = session.keep<BallsState>({ lines: [], given: [] });
     this.lines = computed(() => this.state.value.lines);
     this.hints = levelStock(session, 'hint');
