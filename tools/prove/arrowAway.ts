@@ -5,6 +5,7 @@ import { boardsInFile } from '../../src/games/arrowAway/level';
 import { findObstacle, orderOfLeaving, ownersOf, wayOut } from '../../src/games/arrowAway/rules';
 import { factsOf } from '../../src/games/facts';
 import type { LevelRequest } from '../../src/games/levels/request';
+import { likeAnyTurn } from './alike';
 import { growthOf } from './growth';
 import { type Figures, type Report, tableOf } from './proof';
 
@@ -18,10 +19,10 @@ export function prove(): Report {
   const known = new Map<string, number>();
   const { levels } = factsOf('arrowAway');
   for (let level = 0; level < levels; level++) {
-    const text = textOf(level);
-    const board = readBoard(text);
-    const finding = faultOf(board) ?? (known.has(text) ? `is level ${known.get(text)} again` : undefined);
-    known.set(text, level);
+    const board = readBoard(textOf(level));
+    const looks = looksOf(board);
+    const finding = faultOf(board) ?? (known.has(looks) ? `is level ${known.get(looks)} again` : undefined);
+    known.set(looks, level);
     report.checked++;
     if (finding) report.failures.push(`level ${level}: ${finding}`);
     else figures.push([level, figuresOf(board, createRandom(level))]);
@@ -35,6 +36,14 @@ export function prove(): Report {
   );
   return report;
 }
+
+/** Of each arrow the head, and the cells of its line. */
+const looksOf = ({ arrows, cols, rows }: ArrowBoard): string =>
+  likeAnyTurn(
+    arrows.map(({ cells: [head, ...line] }) => [[head!], line]),
+    cols,
+    rows,
+  );
 
 function textOf(level: number): string {
   const file = `public/assets/data/arrowAway/${Math.floor(level / boardsInFile)}.json`;

@@ -2,19 +2,31 @@ import { createRandom, type Random } from '../../src/base/random';
 import { carelessOn, carelessPlays } from '../../src/games/connectBalls/carelessPlay';
 import type { ConnectBallsLevel } from '../../src/games/connectBalls/grid';
 import { buildLevel } from '../../src/games/connectBalls/level';
-import { ballsOf, type Curve, curveAlong, findObstacle } from '../../src/games/connectBalls/rules';
+import {
+  ballsOf,
+  type Curve,
+  curveAlong,
+  findObstacle,
+  joinsNeeded,
+} from '../../src/games/connectBalls/rules';
 import type { LevelRequest } from '../../src/games/levels/request';
+import { likeAnyTurn } from './alike';
 import { growthOf } from './growth';
 import { type Figures, proveLevels } from './proof';
 
 /** The lines of every board can be drawn one after the other, and no ball lies beside its partner. */
 export const prove = (count: number) =>
   proveLevels(
-    { game: 'connectBalls', buildLevel, examine, looksOf: ({ lines }) => lines.map(ballsOfLine) },
+    {
+      game: 'connectBalls',
+      buildLevel,
+      examine,
+      looksOf: ({ lines, width, height }) => likeAnyTurn(lines.map(ballsOfLine), width, height),
+    },
     count,
   );
 
-const ballsOfLine = (line: readonly number[]) => [line[0], line.at(-1)];
+const ballsOfLine = (line: readonly number[]) => [line[0]!, line.at(-1)!];
 
 const bySize = new Map<number, ReturnType<typeof carelessOn>>();
 
@@ -34,10 +46,11 @@ export const growth = growthOf<ConnectBallsLevel>({
   game: 'connectBalls',
   buildLevel,
   size: ({ lines }) => lines.length,
-  careful({ lines }, attempt, random) {
+  careful(board, attempt, random) {
+    const { lines } = board;
     const slips = lines.filter(() => random.int(linesPerSlip) === 0).length;
     attempt.spend(secondsPerCell * lines.flat().length * Math.sqrt(lines.length));
-    attempt.move(lines.length + slips, lines.length);
+    attempt.move(lines.length + slips, joinsNeeded(board));
     for (const _ of lines) attempt.answer(true);
   },
   // Joins the pairs in any order, each by the shortest way, and begins anew where that doesn't work out.
@@ -46,7 +59,7 @@ export const growth = growthOf<ConnectBallsLevel>({
     const { length } = board.lines;
     for (let tries = 0; tries < patience; tries++) {
       const joined = play();
-      attempt.move(joined, length);
+      attempt.move(joined, joinsNeeded(board));
       if (joined < length) continue;
       for (const _ of board.lines) attempt.answer(true);
       return;
@@ -55,11 +68,15 @@ export const growth = growthOf<ConnectBallsLevel>({
   },
 });
 
-function examine(board: ConnectBallsLevel, { sizes, seed }: LevelRequest): string | Figures {
+/** From here on one has to think: counted from 0. */
+const thoughtfulLevel = 24;
+
+function examine(board: ConnectBallsLevel, { sizes, seed, level }: LevelRequest): string | Figures {
   const fault = faultOf(board, sizes[2]!);
   if (fault) return fault;
   const play = carelessPlay(board, createRandom(seed));
   const solved = Array.from({ length: carelessPlays }, play).filter(joined => joined === board.lines.length);
+  if (level >= thoughtfulLevel && solved.length > carelessPlays / 2) return 'who doesn’t think gets through';
   return {
     '% of pairs that can go straight': (100 * straightPairs(board)) / board.lines.length,
     '% joined by shortest ways in any order': (100 * solved.length) / carelessPlays,

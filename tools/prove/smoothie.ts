@@ -8,7 +8,23 @@ import { type Figures, proveLevels } from './proof';
 
 /** The boards are well mixed, and a player's own pours can sort them. */
 export const prove = (count: number) =>
-  proveLevels({ game: 'smoothie', buildLevel, examine, looksOf: ({ tubes }) => tubes }, count);
+  proveLevels({ game: 'smoothie', buildLevel, examine, looksOf: ({ tubes }) => looksOf(tubes) }, count);
+
+/** The same for tubes in any order, with any fruits: those that come first get the first numbers. */
+function looksOf(tubes: SmoothieLevel['tubes'], numbers: ReadonlyMap<string, number> = new Map()): string {
+  const options = tubes.map(tube => {
+    const known = new Map(numbers);
+    for (const fruit of tube) if (!known.has(fruit)) known.set(fruit, known.size);
+    const text = tube.map(fruit => known.get(fruit)).join();
+    return { text, known, others: tubes.filter(other => other !== tube) };
+  });
+  const least = options.map(({ text }) => text).sort()[0];
+  if (least === undefined) return '';
+  const rest = options
+    .filter(({ text }) => text === least)
+    .map(({ others, known }) => looksOf(others, known));
+  return `${least} ${rest.sort()[0]}`;
+}
 
 /** To pour, and to think ahead: the more, the fewer tubes are empty. */
 const secondsPerPour = 1;

@@ -1,14 +1,23 @@
 import { createRandom, type Random } from '../../src/base/random';
 import type { LevelRequest } from '../../src/games/levels/request';
 import { buildLevel, type HanoiLevel } from '../../src/games/towersOfHanoi/level';
-import { applyMove, fits, isSolved, type Move, type Rod } from '../../src/games/towersOfHanoi/rules';
+import { applyMove, fits, goal, isSolved, type Move, type Rod } from '../../src/games/towersOfHanoi/rules';
 import { movesNeeded, wayHome } from '../../src/games/towersOfHanoi/wayHome';
 import { growthOf } from './growth';
 import { type Figures, proveLevels } from './proof';
 
 /** Every board can be solved by legal moves, and isn't solved from the start. */
 export const prove = (count: number) =>
-  proveLevels({ game: 'towersOfHanoi', buildLevel, examine, looksOf: ({ rods }) => rods }, count);
+  proveLevels({ game: 'towersOfHanoi', buildLevel, examine, looksOf }, count);
+
+/** The two rods beside the goal may change places. */
+const looksOf = ({ rods }: HanoiLevel) => [
+  rods[goal],
+  rods
+    .filter((_, rod) => rod !== goal)
+    .map(String)
+    .sort(),
+];
 
 /** Who has moved rings about for so long gives up. */
 const patience = 200;
