@@ -13,7 +13,7 @@ import { StartFailure } from './app/StartFailure';
 import { followTesters } from './app/testers';
 import { watchDay } from './base/clock';
 import { Scope } from './base/scope';
-import { applyLastDocument } from './config/load';
+import { applyLastDocuments } from './config/load';
 import { recordFirstStart } from './data/firstStart';
 import { intlTag } from './data/languages';
 import { openStore, storageState } from './data/store';
@@ -85,7 +85,7 @@ async function start(): Promise<void> {
 
 /** What it holds shows by itself, but for what was read once at the start. */
 function takeUpLateStore(): void {
-  applyLastDocument();
+  applyLastDocuments();
   void loadTexts();
 }
 

@@ -168,6 +168,5 @@ ${secret ? gateway.linkTo(secret) : ''}</form><pre>${shown.replaceAll('&', '&amp
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
-  const config = JSON.parse(readFileSync(new URL('../public/lumora/config.json', import.meta.url), 'utf8'));
-  serve(createGateway({ ...connectedSettings(), config }));
+  serve(createGateway(connectedSettings()));
 }

@@ -1,7 +1,7 @@
 import { effect } from '@preact/signals';
 import type { Scope } from '../base/scope';
 import { ctaButtonStyleVariant } from '../config/app';
-import { startConfig } from '../config/load';
+import { applyLastDocuments, renewConfig } from '../config/load';
 import { followGateway } from './followGateway';
 
 /**
@@ -9,7 +9,8 @@ import { followGateway } from './followGateway';
  * The promise settles once the newer one is there, or won't come.
  */
 export function followConfig(scope: Scope): Promise<unknown> {
-  const newer = startConfig(scope);
+  applyLastDocuments();
+  const newer = renewConfig(scope);
   if (import.meta.env.VITE_GATEWAY_ADDRESS) followGateway(scope);
   scope.add(
     effect(() => {

@@ -1,6 +1,7 @@
 import { effect } from '@preact/signals';
 import type { Scope } from '../base/scope';
 import { experiments, experimentVariant } from '../config/document';
+import { renewConfig } from '../config/load';
 import { userId } from '../data/firstStart';
 import { eventGateway } from '../gateway/eventQueue';
 
@@ -15,6 +16,7 @@ export function followGateway(scope: Scope): void {
       eventGateway.variant = experimentVariant.value || undefined;
     }),
   );
-  void scope.hold(import('../gateway/userRecord')).then(user => user.followUserRecord(scope));
+  const onChange = () => void renewConfig(scope, 'user_data_updated');
+  void scope.hold(import('../gateway/userRecord')).then(user => user.followUserRecord(scope, onChange));
   void scope.hold(import('../gateway/retention')).then(days => days.followRetention(scope));
 }

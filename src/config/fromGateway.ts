@@ -5,8 +5,8 @@ import { askPatiently } from '../gateway/client';
 import { deviceRegion } from '../gateway/userRecord';
 
 /** The configuration that the gateway has for this user, at this place and in this language. */
-export async function askForDocument(scope: Scope): Promise<unknown> {
-  const answer = await askPatiently(scope, 'config', 'lumora_init', () => ({
+export async function askForDocument(scope: Scope, reason: string): Promise<unknown> {
+  const answer = await askPatiently(scope, 'config', reason, () => ({
     path: '/android',
     query: {
       aid: import.meta.env.VITE_GATEWAY_APP_ID,

@@ -1,40 +1,49 @@
+import type { Signal } from '@preact/signals';
 import { isRecord } from '../base/read';
 import type { Scope } from '../base/scope';
-import { stored } from '../data/store';
-import { configAddress } from './address';
-import { applyDocument } from './document';
+import { type Stored, stored } from '../data/store';
+import { servedAddress } from './address';
+import { applyDocument, type ConfigDocument, served, told } from './document';
 
-/** For the next start, which doesn't wait for an answer. */
-export const lastDocument = stored('platformBox', 'configDocument', {}, value =>
-  isRecord(value) ? value : undefined,
-);
+interface Source {
+  layer: Signal<ConfigDocument>;
+  /** For the next start, which doesn't wait for an answer. */
+  last: Stored<ConfigDocument>;
+  ask(scope: Scope, reason: string): Promise<unknown>;
+}
 
-/** The app runs on this until a newer one comes. A store that opens late brings it late. */
-export const applyLastDocument = () => applyDocument(lastDocument.peek());
+const lastDocument = (key: string) =>
+  stored<ConfigDocument>('platformBox', key, {}, value => (isRecord(value) ? value : undefined));
+
+const sources: Source[] = [{ layer: served, last: lastDocument('configDocument'), ask: fetchServed }];
+if (import.meta.env.VITE_GATEWAY_ADDRESS) {
+  const ask: Source['ask'] = async (...question) =>
+    (await import('./fromGateway')).askForDocument(...question);
+  sources.push({ layer: told, last: lastDocument('gatewayDocument'), ask });
+}
+
+/** The app runs on these until newer ones come. A store that opens late brings them late. */
+export function applyLastDocuments(): void {
+  for (const { layer, last } of sources) applyDocument(last.peek(), layer);
+}
+
+/**
+ * Asks for newer documents, and puts each in place as it comes. The app runs on what it has; the promise settles once
+ * nothing more is to come, and never rejects.
+ */
+export async function renewConfig(scope: Scope, reason = 'lumora_init'): Promise<void> {
+  await Promise.all(
+    sources.map(async ({ layer, last, ask }) => {
+      // Without an answer, or with one from somebody in between, the last one stays.
+      const document = await ask(scope, reason).catch(() => undefined);
+      if (applyDocument(document, layer)) last.set(document as ConfigDocument);
+    }),
+  );
+}
 
 const timeLimit = 10_000;
 
-/**
- * Puts the last known document in place at once and asks for a newer one meanwhile.
- * The app runs on what it has; the promise tells whether a new document has come and never rejects.
- */
-export async function startConfig(scope: Scope): Promise<boolean> {
-  applyLastDocument();
-  try {
-    // Asked here once more: a build without a gateway is to have none of its code.
-    const document = import.meta.env.VITE_GATEWAY_ADDRESS
-      ? await (await import('./fromGateway')).askForDocument(scope)
-      : await fetchDocument(configAddress!);
-    if (!isRecord(document)) return false;
-    applyDocument(document);
-    lastDocument.set(document);
-    return true;
-  } catch {
-    return false;
-  }
-}
-
-async function fetchDocument(address: string): Promise<unknown> {
-  const response = await fetch(address, { signal: AbortSignal.timeout(timeLimit) });
+async function fetchServed(): Promise<unknown> {
+  const response = await fetch(servedAddress, { signal: AbortSignal.timeout(timeLimit) });
   return response.ok ? response.json() : undefined;
 }

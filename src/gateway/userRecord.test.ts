@@ -32,9 +32,10 @@ afterEach(() => {
 });
 
 it('tells who is here at the start and when it changes, and the same again only after ten minutes', async () => {
+  const onChange = vi.fn();
   const start = () => {
     const scope = new Scope();
-    followUserRecord(scope);
+    followUserRecord(scope, onChange);
     return scope;
   };
   const first = start();
@@ -54,8 +55,10 @@ it('tells who is here at the start and when it changes, and the same again only 
       tracker_name: 'Organic',
     },
   ]);
+  expect(onChange).not.toHaveBeenCalled();
   await setAppLocale('de-DE');
   await vi.waitFor(() => expect(gateway.received.users).toHaveProperty('someone.language', ['de-DE']));
+  await vi.waitFor(() => expect(onChange).toHaveBeenCalledOnce());
   first.close();
 
   now += 9 * 60_000;

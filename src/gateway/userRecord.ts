@@ -38,23 +38,26 @@ const lastTold = stored('platformBox', 'lumora_last_user_request_body', { text: 
   return text !== undefined && time !== undefined ? { text, time } : undefined;
 });
 
-/** Tells the gateway who is here, at the start and when something of it changes. */
-export function followUserRecord(scope: Scope): void {
+/**
+ * Tells the gateway who is here, at the start and when something of it changes. `onChange` is called once it knows of a
+ * change: what it says to this user may be another now.
+ */
+export function followUserRecord(scope: Scope, onChange = () => {}): void {
   let isTelling = false;
   const tell = async (source: string) => {
     if (isTelling) return;
     isTelling = true;
-    let isTaken = true;
     // It may change while it is on its way.
-    while (isTaken && isNews(JSON.stringify(userRecord()))) {
+    while (isNews(JSON.stringify(userRecord()))) {
       let text = '';
       const answer = await askPatiently(scope, 'user_data', source, () => {
         const body = userRecord();
         text = JSON.stringify(body);
         return { path: '/user/android', body };
       });
-      isTaken = answer.isTaken;
-      if (isTaken) lastTold.set({ text, time: clock.now() });
+      if (!answer.isTaken) break;
+      lastTold.set({ text, time: clock.now() });
+      if (source !== 'lumora_init') onChange();
     }
     isTelling = false;
   };

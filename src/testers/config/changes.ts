@@ -1,7 +1,14 @@
 import { effect } from '@preact/signals';
 import { isRecord } from '../../base/read';
 import type { Scope } from '../../base/scope';
-import { type ConfigDocument, changedHere, received, type Setting, settings } from '../../config/document';
+import {
+  type ConfigDocument,
+  changedHere,
+  type Setting,
+  served,
+  settings,
+  told,
+} from '../../config/document';
 import { stored } from '../../data/store';
 import { maskValue } from '../../monitoring/mask';
 
@@ -34,9 +41,11 @@ export interface ConfigEntry {
   setting: Setting | undefined;
 }
 
+const received = () => ({ ...served.value, ...told.value });
+
 /** All that the app asks for, and all that is served. What was changed comes first. */
 export function configEntries(): ConfigEntry[] {
-  const unknown = Object.keys(received.value).filter(key => !settings.some(setting => setting.key === key));
+  const unknown = Object.keys(received()).filter(key => !settings.some(setting => setting.key === key));
   const isChanged = ({ source }: ConfigEntry) => Number(source === 'changed here');
   return [...settings.map(entryOf), ...unknown.map(unknownEntry)].sort(
     (a, b) => isChanged(b) - isChanged(a) || a.key.localeCompare(b.key),
@@ -45,15 +54,15 @@ export function configEntries(): ConfigEntry[] {
 
 export function entryOf(setting: Setting): ConfigEntry {
   const { key, builtIn } = setting;
-  const [changed, served] = [changes.value[key], received.value[key] ?? undefined];
-  const source = changed !== undefined ? 'changed here' : served !== undefined ? 'served' : 'built in';
-  return { key, source, value: structureIn(changed ?? served ?? builtIn), setting };
+  const [changed, given] = [changes.value[key], received()[key] ?? undefined];
+  const source = changed !== undefined ? 'changed here' : given !== undefined ? 'served' : 'built in';
+  return { key, source, value: structureIn(changed ?? given ?? builtIn), setting };
 }
 
 const unknownEntry = (key: string): ConfigEntry => ({
   key,
   source: 'served',
-  value: maskValue(structureIn(received.value[key])),
+  value: maskValue(structureIn(received()[key])),
   setting: undefined,
 });
 
