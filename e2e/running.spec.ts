@@ -1,5 +1,3 @@
-import app from '../package.json' with { type: 'json' };
-import { start } from './date';
 import { open } from './open';
 import { expect, test } from './test';
 
@@ -72,8 +70,7 @@ test('blocks that have left stay away after a reload, and a finger that slips co
     launch: {},
     levelIndex: played.length,
     difficulty: 'easy',
-    savedAt: start,
-    version: app.version,
+    shape: 1,
     snapshot: { ...snapshot, secondsLeft: 60, elapsedSeconds: 5, correctCount: 0, wrongCount: 0 },
   };
   const stored = {
@@ -106,8 +103,7 @@ test('a kept level that no longer fits its game begins anew', async ({ page }) =
     launch: {},
     levelIndex: played.length,
     difficulty: 'easy',
-    savedAt: start,
-    version: app.version,
+    shape: 1,
   };
   const misfits = {
     towersOfHanoi: { level: { rods: [[1]] }, state: { rods: [[1]] } },

@@ -44,6 +44,11 @@ export interface GameFacts {
   readonly isLong?: boolean;
   /** Too much to learn for a game that comes by chance. */
   readonly takesLearning?: boolean;
+  /**
+   * Raised with each change of what is kept of a level on its way: its board and the state of its round. A level that was
+   * kept under another number doesn't come back.
+   */
+  readonly keptShape?: number;
 }
 
 const usual = {
@@ -56,6 +61,7 @@ const usual = {
   canSkipTutorial: true,
   isLong: false,
   takesLearning: false,
+  keptShape: 1,
 } satisfies Partial<GameFacts>;
 
 const files = import.meta.glob<GameFacts>('./*/facts.ts', { eager: true, import: 'default' });

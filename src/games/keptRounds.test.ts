@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { gameIds } from '../base/games';
-import { isRoundGame } from './facts';
+import { type GameId, gameIds } from '../base/games';
+import { isRecord } from '../base/read';
+import { factsOf, isRoundGame } from './facts';
 import { buildLevel } from './levels/builders';
 import { makeRequest } from './levels/makeRequest';
 import { loadGame } from './loadGame';
@@ -15,11 +16,20 @@ afterEach(endGameClock);
 /** A picture is drawn in one stroke: there is nothing in between to come back to. */
 const games = gameIds.filter(game => !isRoundGame(game) && game !== 'drawOneLine');
 
+const levelOf = (game: GameId, level: number) =>
+  buildLevel(game, makeRequest(game, { difficulty: 'hard', level, round: 0, seed: 5, language: 'en-US' }));
+
+/** What values are made of, such as `state.cells[].notes[]:number`. */
+function fieldsOf(value: unknown, path = ''): string[] {
+  if (Array.isArray(value) && value.length === 0) return [`${path}[]`];
+  if (Array.isArray(value)) return value.flatMap(item => fieldsOf(item, `${path}[]`));
+  if (!isRecord(value)) return value === undefined ? [] : [`${path}:${value === null ? null : typeof value}`];
+  return Object.entries(value).flatMap(([key, part]) => fieldsOf(part, path ? `${path}.${key}` : key));
+}
+
 it.each(games)('a level of %s goes on after a reload where it was', async game => {
   const definition = await loadGame(game);
-  const place = { difficulty: 'easy', level: 0, round: 0, seed: 5, language: 'en-US' } as const;
-  const level = await buildLevel(game, makeRequest(game, place));
-  const { session } = await playTestLevel(definition, level, { hasTutorial: true });
+  const { session } = await playTestLevel(definition, await levelOf(game, 0), { hasTutorial: true });
   const untouched = session.snapshot.state;
   // The demonstration makes real moves, unless it waits for the player's.
   await vi.advanceTimersByTimeAsync(30_000);
@@ -30,4 +40,13 @@ it.each(games)('a level of %s goes on after a reload where it was', async game =
   const { session: restored } = await playTestLevel(definition, undefined, { hasTutorial: true, saved });
   expect(restored.snapshot).toEqual(snapshot);
   expect(restored.phase.peek()).toBe('playing');
+
+  const kept = [snapshot];
+  for (const number of [40, 300]) {
+    const { session } = await playTestLevel(definition, await levelOf(game, number));
+    kept.push(session.snapshot);
+  }
+  const shape = new Set(kept.flatMap(({ level, state }) => fieldsOf({ level, state })));
+  // Levels from before the change are still on many phones: a new `keptShape` in the game's facts writes a new line here.
+  expect([...shape].sort().join(' ')).toMatchSnapshot(`under the number ${factsOf(game).keptShape}`);
 });

@@ -34,8 +34,9 @@ it('goes on with the time that was left when the page was last seen, not with th
   expect(restored.secondsLeft.value).toBe(30);
 });
 
-it('is offered until it ends, or until its level is won in another way', async () => {
+it('is offered however long ago it was played, until it ends, or until its level is won in another way', async () => {
   const session = await playMove();
+  vi.setSystemTime('2035-01-01');
   expect(savedLevel()).toBeDefined();
   session.complete();
   expect(savedLevel()).toBeUndefined();

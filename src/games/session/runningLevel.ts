@@ -1,9 +1,8 @@
 import { effect } from '@preact/signals';
-import { clock } from '../../base/clock';
-import type { Difficulty, GameId } from '../../base/games';
-import { isRecord, type Reader } from '../../base/read';
+import { type Difficulty, type GameId, gameIds } from '../../base/games';
+import { isRecord, oneOf, type Reader } from '../../base/read';
 import { stored } from '../../data/store';
-import { isRoundGame } from '../facts';
+import { factsOf, isRoundGame } from '../facts';
 import type { GameController } from './GameController';
 import type { Launch } from './launch';
 import { currentLevelIndexOfGame } from './progress';
@@ -16,16 +15,16 @@ export interface RunningLevel {
   readonly launch: Launch;
   readonly levelIndex: number;
   readonly difficulty: Difficulty;
-  readonly savedAt: number;
-  /** Another version may keep its rounds in another way. */
-  readonly version: string;
+  /** The game's `keptShape` at that time. */
+  readonly shape: number;
   readonly snapshot: LevelSnapshot;
 }
 
-const longestAbsence = 24 * 60 * 60_000;
-
-const readRunningLevel: Reader<RunningLevel> = value =>
-  isRecord(value) && value.version === __APP_VERSION__ ? (value as unknown as RunningLevel) : undefined;
+const readRunningLevel: Reader<RunningLevel> = value => {
+  const game = isRecord(value) ? oneOf(gameIds)(value.game) : undefined;
+  const isFit = game && (value as unknown as RunningLevel).shape === factsOf(game).keptShape;
+  return isFit ? (value as unknown as RunningLevel) : undefined;
+};
 
 const running = stored<RunningLevel | undefined>('userInfoBox', 'runningLevel', undefined, readRunningLevel);
 
@@ -47,17 +46,14 @@ export function saveWhilePlayed(session: GameController): void {
     const { snapshot } = session;
     untouched ??= snapshot.state;
     if (snapshot.state === untouched) return;
-    const savedAt = clock.now();
-    const version = __APP_VERSION__;
-    running.set({ game, launch, levelIndex, difficulty, savedAt, version, snapshot });
+    running.set({ game, launch, levelIndex, difficulty, shape: factsOf(game).keptShape, snapshot });
   });
 }
 
-/** The level that was played last and neither ended nor left, if that is less than a day ago. Follows like a signal. */
+/** The level that was played last and neither ended nor left, however long ago. Follows like a signal. */
 export function savedLevel(): RunningLevel | undefined {
   const level = running.value;
-  if (!level || Math.abs(clock.now() - level.savedAt) > longestAbsence) return undefined;
-  return level.levelIndex === currentLevelIndexOfGame(level.game) ? level : undefined;
+  return level?.levelIndex === (level && currentLevelIndexOfGame(level.game)) ? level : undefined;
 }
 
 /** The level that a dropped page has left behind. One that a tab still plays is none. */
