@@ -43,4 +43,12 @@ export default {
     [200, '8:10:25:5', '9:10:40:5', '10:10:40:5'],
   ],
   repeatsLostBoard: true,
+  fits: (rows = 0, cols = 0, blocks = 0, colours = 0) =>
+    rows <= 10 &&
+    cols <= 10 &&
+    rows * cols >= 4 &&
+    blocks > 0 &&
+    blocks <= rows * cols &&
+    colours >= 3 &&
+    colours <= 5,
 } satisfies GameDetails;

@@ -28,4 +28,6 @@ export default {
     [180, '8:8:9', '8:8:10', '8:8:11'],
   ],
   repeatsLostBoard: true,
+  fits: (rows = 0, cols = 0, lines = 0) =>
+    rows === cols && rows >= 4 && rows <= 9 && lines >= 2 && lines <= 17,
 } satisfies GameDetails;

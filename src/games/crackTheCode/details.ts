@@ -19,4 +19,5 @@ export default {
     [25, '6:1', '7:1', '8:1'],
     [80, '7:1', '8:1', '9:1'],
   ],
+  fits: (digits = 0) => digits >= 2 && digits <= 12,
 } satisfies GameDetails;

@@ -25,4 +25,5 @@ export default {
     [125, '6:4:6', '6:4:7', '6:4:8'],
     [160, '6:4:7', '6:4:8', '6:4:9'],
   ],
+  fits: (rows = 0, cols = 0, owls = 0) => rows <= 8 && cols <= 8 && owls > 0 && owls < rows * cols,
 } satisfies GameDetails;

@@ -15,4 +15,5 @@ export default {
     [30, '2:15', '4:15', '4:15'],
     [40, '4:15'],
   ],
+  fits: (baskets = 0, length = 15) => baskets >= 2 && baskets <= 4 && length >= 5 && length <= 50,
 } satisfies GameDetails;

@@ -24,4 +24,5 @@ export default {
     [60, '5:4', '6:4', '6:5'],
     [100, '6:4', '6:5', '6:6'],
   ],
+  fits: (rows = 0, cols = 0) => rows <= 8 && cols <= 8 && rows * cols >= 4 && (rows * cols) % 2 === 0,
 } satisfies GameDetails;

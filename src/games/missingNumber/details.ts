@@ -32,4 +32,5 @@ export default {
     [75, '5:5', '5:6', '5:7'],
     [100, '5:6', '5:7', '6:6'],
   ],
+  fits: (rows = 0, cols = 0) => rows <= 10 && cols <= 10 && rows * cols >= 4,
 } satisfies GameDetails;

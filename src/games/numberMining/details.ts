@@ -29,4 +29,5 @@ export default {
     [90, '6:4', '5:5', '7:4'],
     [140, '5:5', '6:5', '6:6'],
   ],
+  fits: (rows = 0, cols = 0) => rows <= 10 && cols <= 10 && rows * cols > 1,
 } satisfies GameDetails;

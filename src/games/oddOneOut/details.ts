@@ -41,4 +41,6 @@ export default {
     [800, '8:4:15', '9:4:15', '9:4:16'],
     [1000, '9:4:15', '9:4:16', '9:4:17'],
   ],
+  fits: (rows = 0, cols = 0, pairs = 0) =>
+    rows <= 10 && cols <= 10 && pairs > 0 && pairs <= 18 && 2 * pairs < rows * cols,
 } satisfies GameDetails;

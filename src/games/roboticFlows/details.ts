@@ -29,4 +29,6 @@ export default {
     [220, '8:8:7', '8:8:8', '8:8:9'],
   ],
   repeatsLostBoard: true,
+  fits: (rows = 0, cols = 0, colours = 0) =>
+    rows === cols && rows >= 4 && rows <= 9 && colours > 0 && 2 * colours <= rows * cols,
 } satisfies GameDetails;

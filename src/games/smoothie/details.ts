@@ -30,4 +30,5 @@ export default {
   ],
   ui: { instructionLevelThreshold: 5 },
   repeatsLostBoard: true,
+  fits: (tubes = 0, empty = 0) => empty >= 1 && tubes - empty >= Math.max(2, empty) && tubes - empty <= 12,
 } satisfies GameDetails;

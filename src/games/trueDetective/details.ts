@@ -9,4 +9,6 @@ export default {
   seconds: [[0, 75]],
   /** Rows, columns and the ones without a partner. */
   sizes: '3:3:1-4:3:2-4:4:2',
+  fits: (rows = 0, cols = 0, singles = 0) =>
+    rows <= 8 && cols <= 8 && singles > 0 && singles < rows * cols && (rows * cols + singles) % 2 === 0,
 } satisfies GameDetails;

@@ -16,4 +16,5 @@ export default {
   /** Rows and columns. */
   sizes: [[0, '5', '7', '9']],
   repeatsLostBoard: true,
+  fits: (side = 0) => side >= 4 && side <= 10,
 } satisfies GameDetails;
