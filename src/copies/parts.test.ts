@@ -60,8 +60,8 @@ class Device implements Entries {
     for (let count = 7 * weeks; count >= 0; count--) {
       const day = addDays(today, -count);
       if (random.next() > diligence) continue;
-      const record = streakRecordIn(within(this));
-      if (!record.goal) keepGoal(this, random.pick(goalsAhead(day, streakOn(day, record))));
+      const streak = streakOn(day, streakRecordIn(within(this)));
+      if (!streak.goal) keepGoal(this, random.pick(goalsAhead(day, streak)));
       for (let hour = 10 + random.int(4); hour < 17; hour++) {
         const next = openGamesOf(this.stop)[0]!;
         this.win(random.next() < 0.8 ? next : random.pick(gameIds), day, hour);
@@ -149,6 +149,24 @@ it('a part that is damaged costs only itself', () => {
   const { levels: _, ...rest } = phone.copy;
   const tablet = new Device('tablet').takeOver({ ...rest, path: { stop: 'far' }, levels: 7 });
   expect(tablet.figures).toMatchObject({ wins: 0, stop: 0, daysPlayed: phone.figures.daysPlayed });
+});
+
+it('what a copy claims counts only as far as it can be true', () => {
+  const honest = new Device('phone').live(createRandom(4), 2);
+  const levels = { sudoku: [{ level: 0, date: 9e15, day: '9999-01-01', results: { scoreV2: 1e9 } }] };
+  const days = Array.from({ length: 20_000 }, (_, i) => addDays(today, 300 - i));
+  const goal = { days: 9e15, badge: 'gold', start: today };
+  const far = { stop: 9e15, start: 9e15, scores: [1e9], games: [], done: [] };
+  const rich = { ...(honest.copy.path as object), scores: Array(2000).fill(1e9) };
+  for (const path of [far, { ...rich, start: 9e15 }, rich]) {
+    const device = honest.clone().takeOver({ levels, path, streak: { played: days, frozen: [], goal } });
+    const { points, pathPoints, streak, stop } = device.figures;
+    expect(points).toBeLessThan(20_000);
+    expect(pathPoints).toBeLessThan(1e6);
+    expect(streak).toBeLessThan(3000);
+    expect(stop).toBe(honest.figures.stop);
+    expect(device.get(levelStatus).sudoku!.every(({ day }) => day <= today)).toBe(true);
+  }
 });
 
 it('nothing private is in a copy', () => {

@@ -112,6 +112,15 @@ describe('later', () => {
     expect([...scores(hoursLater).keys()].filter(id => !before.has(id)).length).toBeGreaterThanOrEqual(10);
   });
 
+  it('a look at a board whose clock is a year ahead costs next to nothing', () => {
+    const own = { score: 1200, levels: 20 };
+    const lost = seeds.map(seed => {
+      const field = begin(own, seed);
+      return rankOf(pass(field, 365 * 24 * hour, seed), own) - rankOf(field, own);
+    });
+    expect(Math.max(...lost)).toBeLessThan(8);
+  });
+
   it('stays sound and lively over years', () => {
     const sizes = new Set<number>();
     const twins: number[] = [];

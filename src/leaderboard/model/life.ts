@@ -10,6 +10,8 @@ const day = 24 * hour;
 /** After such a time away some have played on, after such a time some have come and gone. */
 const playingPause = 5 * minute;
 const changingPause = 6 * hour;
+/** Behind a longer one there is mostly a clock that was set wrong. Nobody is to be left behind by that. */
+const longestAbsence = 30 * day;
 
 /** So many make room for others at a time: first who looks like a neighbour, then who has been there the longest. */
 const exchanged = 10;
@@ -33,7 +35,8 @@ export function passTime(field: Field, passage: Passage, limits: LevelLimits, ra
   const { elapsed, gain, time } = passage;
   let next = field;
   if (elapsed >= changingPause) next = comeAndGo(next, time, limits, random);
-  if (elapsed >= playingPause) next = playOn(next, Math.floor(elapsed / day), limits, random);
+  const days = elapsed > longestAbsence ? 0 : Math.floor(elapsed / day);
+  if (elapsed >= playingPause) next = playOn(next, days, limits, random);
   return gain.score > 0 ? keepUp(next, gain, limits, random) : next;
 }
 

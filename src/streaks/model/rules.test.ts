@@ -64,7 +64,13 @@ describe('a goal', () => {
   it('is lost with its streak', () => {
     const lost = { ...record('2026-03-01', '2026-03-02'), goal };
     expect(streakOn('2026-03-05', lost).goal).toBeUndefined();
-    expect(withDayPlayed('2026-03-05', lost).goal).toBeUndefined();
+    expect(streakOn('2026-03-05', withDayPlayed('2026-03-05', lost)).goal).toBeUndefined();
+  });
+
+  it('and the streak outlive a day that is won while the clock is a year ahead', () => {
+    const begun = { ...record('2026-03-01', '2026-03-02'), goal };
+    const back = withDayPlayed('2026-03-03', withDayPlayed('2027-03-03', begun));
+    expect(streakOn('2026-03-03', back)).toMatchObject({ length: 3, freezes: 1, goal });
   });
 
   it.each([

@@ -16,6 +16,7 @@ export interface StreakRecord {
   readonly played: readonly Day[];
   /** Missed days that a freeze has bridged. */
   readonly frozen: readonly Day[];
+  /** The last one that was set. Whether it still counts follows from the days, too. */
   readonly goal: StreakGoal | undefined;
 }
 
@@ -81,14 +82,13 @@ export function lossesSince(seen: Day, today: Day, record: StreakRecord): Losses
 /** The record with `day` played, and with the freezes that were spent until then. */
 export function withDayPlayed(day: Day, record: StreakRecord): StreakRecord {
   if (record.played.includes(day)) return record;
-  const { frozen, goal } = streakOn(day, record);
+  const { frozen } = streakOn(day, record);
   const later = record.frozen.filter(each => each > day);
-  // A day that counts late may be one that a freeze has bridged, and older than the goal.
-  const isOlderThanGoal = record.goal !== undefined && record.goal.start > day;
   return {
+    ...record,
     played: [...record.played, day].sort(),
+    // A day that counts late may be one that a freeze has bridged.
     frozen: [...frozen, ...later].filter(each => each !== day).sort(),
-    goal: isOlderThanGoal ? record.goal : goal,
   };
 }
 
@@ -101,6 +101,8 @@ function isUnderWay(goal: StreakGoal, days: ReadonlySet<Day>, today: Day): boole
   return today <= goalEnd(goal) && (days.has(goal.start) || goal.start === today);
 }
 
+/** In days. */
+export const longestGoal = 10_000;
 const goalLengths = [7, 14, 30, 45, 60, 80, 100];
 
 /** The next three to choose from, always longer than the streak is. The days that it already has count for them. */

@@ -1,10 +1,11 @@
 import { computed } from '@preact/signals';
 import { asDay, type Day, dayOf, daysBetween, today } from '../../base/clock';
-import { asCount, asNumber, asText, listOf, type Reader } from '../../base/read';
+import { asCount, asNumber, asText, countUpTo, listOf, type Reader } from '../../base/read';
 import { type Entries, live, type Read, stored, within } from '../../data/store';
 import {
   isGoalReached,
   type Losses,
+  longestGoal,
   lossesSince,
   type StreakGoal,
   type StreakRecord,
@@ -16,13 +17,13 @@ import {
 /** A day, or a moment of it in milliseconds. */
 const asStreakDay: Reader<Day> = value => {
   const moment = asNumber(value);
-  return moment === undefined ? asDay(value) : dayOf(moment);
+  return asDay(moment === undefined ? value : dayOf(moment));
 };
 const days = (key: string) => stored<Day[]>('streakBox', key, [], listOf(asStreakDay));
 
 const streakDates = days('streakDates');
 const freezedStreakDates = days('freezedStreakDates');
-const streakGoal = stored('streakBox', 'streakGoal', 0, asCount);
+const streakGoal = stored('streakBox', 'streakGoal', 0, countUpTo(longestGoal));
 const selectedGoalOption = stored('streakBox', 'selectedGoalOption', 0, asCount);
 const streakGoalDate = stored('streakBox', 'streakGoalDate', '', asText);
 
