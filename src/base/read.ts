@@ -7,6 +7,11 @@ export const asNumber: Reader<number> = value =>
   typeof value === 'number' && Number.isFinite(value) ? value : undefined;
 export const asCount: Reader<number> = value =>
   typeof value === 'number' && Number.isInteger(value) && value >= 0 ? value : undefined;
+/** A count that can't be higher: more is damage, or a lie, on which the app would reckon for ever. */
+export const countUpTo =
+  (most: number): Reader<number> =>
+  value =>
+    asCount(value) === undefined || (value as number) > most ? undefined : (value as number);
 
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);

@@ -10,6 +10,7 @@ import {
   roadmapTotalBundleCount,
   segmentStartIndex,
 } from '../roadmap/model/entries';
+import { asStop } from '../roadmap/model/places';
 import { layRoadmap } from '../roadmap/model/prepare';
 import { clearTests } from '../roadmap/model/testBundles';
 import type { CopyPart } from './part';
@@ -31,11 +32,14 @@ const readGames = namesOf(gameIds);
 
 const readPlace: Reader<Place> = value => {
   if (!isRecord(value)) return undefined;
-  const [stop, scores] = [asCount(value.stop), every(asCount)(value.scores)];
+  const [stop, scores] = [asStop(value.stop), every(asCount)(value.scores)];
   if (stop === undefined || !scores) return undefined;
   const [games, done] = [readGames(value.games) ?? [], readGames(value.done) ?? []];
-  return { start: asCount(value.start), stop, games, done, scores };
+  return { start: asStop(value.start), stop, games, done, scores };
 };
+
+/** More than any configuration has ever paid for a stop. */
+const mostPoints = (index: number) => 1000 + 100 * index;
 
 /** Who has come further leads; what the stops have earned is never less than on either device. */
 export const path: CopyPart<Place> = {
@@ -46,7 +50,8 @@ export const path: CopyPart<Place> = {
     const isAhead = isFurther(theirs, placeIn(read));
     if (isAhead) moveTo(entries, theirs);
     for (const bundle of bundlesBetween(read, 0, read(currentBundleIndex) + 1)) {
-      const earned = theirs.scores[bundle.bundleGlobalIndex] ?? 0;
+      const index = bundle.bundleGlobalIndex;
+      const earned = Math.min(theirs.scores[index] ?? 0, mostPoints(index));
       if (earned > (bundle.bundleEarnedScore ?? 0))
         putBundle(entries, { ...bundle, bundleEarnedScore: earned });
     }

@@ -1,14 +1,20 @@
-import { asDay, type Day } from '../base/clock';
-import { asCount, isRecord, listOf, oneOf, type Reader } from '../base/read';
+import { addDays, asDay, type Day } from '../base/clock';
+import { countUpTo, isRecord, listOf, oneOf, type Reader } from '../base/read';
 import { within } from '../data/store';
-import { type StreakGoal, type StreakRecord, streakGoalBadges, streakOn } from '../streaks/model/rules';
+import {
+  longestGoal,
+  type StreakGoal,
+  type StreakRecord,
+  streakGoalBadges,
+  streakOn,
+} from '../streaks/model/rules';
 import { keepRecord, streakRecordIn } from '../streaks/model/streak';
 import type { CopyPart } from './part';
 
 const readGoal: Reader<StreakGoal> = value => {
   if (!isRecord(value)) return undefined;
   const [days, badge, start] = [
-    asCount(value.days),
+    countUpTo(longestGoal)(value.days),
     oneOf(streakGoalBadges)(value.badge),
     asDay(value.start),
   ];
@@ -21,12 +27,17 @@ const readRecord: Reader<StreakRecord> = value => {
   return { played: played!, frozen: frozen!, goal: readGoal(value.goal) };
 };
 
+/** Before it there was no app. */
+const firstDay: Day = '2020-01-01';
+
 /** The days played and frozen, and the goal. */
 export const streak: CopyPart<StreakRecord> = {
   write: streakRecordIn,
   read: readRecord,
   join(entries, theirs, day) {
-    keepRecord(entries, joinRecords(streakRecordIn(within(entries)), theirs, day));
+    const daysOf = (days: readonly Day[]) => days.filter(each => each >= firstDay && each <= addDays(day, 1));
+    const possible = { ...theirs, played: daysOf(theirs.played), frozen: daysOf(theirs.frozen) };
+    keepRecord(entries, joinRecords(streakRecordIn(within(entries)), possible, day));
   },
 };
 

@@ -4,7 +4,7 @@ import { asBoolean, asCount, asNumber, isRecord, listOf, type Reader } from '../
 import { roadmapVersion } from '../../config/roadmap';
 import { type Entries, type Read, type Stored, stored, within } from '../../data/store';
 import { type RoadmapBundleModel, type RoadmapLevel, readBundle, roadmapLevels } from './bundle';
-import { levelPlaceOf } from './places';
+import { asStop, levelPlaceOf } from './places';
 
 type Bundles = readonly RoadmapBundleModel[];
 
@@ -17,19 +17,14 @@ export const levelBundles = (level: RoadmapLevel): Stored<Bundles> =>
 const readBundles = listOf(readBundle);
 
 /** The bundle to play now. Those before it are done. */
-export const currentBundleIndex = stored('roadmapInfoBox', 'currentBundleIndexKey', 0, asCount);
-export const roadmapTotalBundleCount = stored('roadmapInfoBox', 'roadmapTotalBundleCountKey', 0, asCount);
+export const currentBundleIndex = stored('roadmapInfoBox', 'currentBundleIndexKey', 0, asStop);
+export const roadmapTotalBundleCount = stored('roadmapInfoBox', 'roadmapTotalBundleCountKey', 0, asStop);
 /** How many games the app had when the path was made. */
 export const roadmapGameCount = stored('roadmapInfoBox', 'roadmapGameCount', 0, asCount);
 
 const optional = stored<number | undefined>;
 /** Where the islands begin. It never changes once it is known. */
-export const segmentStartIndex = optional(
-  'roadmapInfoBox',
-  'roadmapSegmentStartIndexKey',
-  undefined,
-  asCount,
-);
+export const segmentStartIndex = optional('roadmapInfoBox', 'roadmapSegmentStartIndexKey', undefined, asStop);
 /** Where the islands begin, while the path has some. */
 export const islandStart = computed(() =>
   roadmapVersion.value === 'segments' ? segmentStartIndex.value : undefined,

@@ -1,3 +1,4 @@
+import { countUpTo } from '../../base/read';
 import {
   type BundlePosition,
   bundlesPerSegment,
@@ -120,6 +121,9 @@ export const islandBundleCount = segmentTypes.length * bundlesPerSegment;
 
 /** The path is never shorter than this, and always goes on above the islands. */
 export const shortestRoadmap = 1184;
+/** Nobody gets as far as this. */
+const longestRoadmap = 10_000;
+export const asStop = countUpTo(longestRoadmap);
 const shortestWayOn = 25;
 export const roadmapLength = (segmentStart: number | undefined): number =>
   Math.max(shortestRoadmap, (segmentStart ?? 0) + islandBundleCount + shortestWayOn);
