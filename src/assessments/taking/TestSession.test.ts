@@ -13,6 +13,7 @@ import { pages, startNavigator } from '../../navigation/navigator';
 import type { QuestionBank } from '../content';
 import type { TestLaunch } from '../launch';
 import { latestTestResult, testAnswers, testRewards, testStatus } from '../model/store';
+import { finishTest } from './finishTest';
 import { moveTime, TestSession } from './TestSession';
 
 storageState.value = 'refused';
@@ -148,8 +149,11 @@ it('tells nobody which test about health it is, nor what was asked or answered',
 it('keeps the result of an IQ test where its introduction finds it', async () => {
   const questions = [1, 2].map(n => ({ id: `b${n}`, correctAnswer: n }));
   const pictures = { answerType: 'imageMultipleChoice', questions } as unknown as QuestionBank;
-  await answer(new TestSession({ ...launch, test: 'iq' }, pictures, scope), 1, 5);
+  const iq = { ...launch, test: 'iq' } as const;
+  await answer(new TestSession(iq, pictures, scope), 1, 5);
   await vi.runAllTimersAsync();
+  // Another tab has finished it in the same moment.
+  await finishTest(iq, pictures, [0, 1], { 0: 0, 1: 0 }, undefined);
   expect(latestTestResult('basicIq')).toMatchObject({
     score: 118,
     wrongAnsweredQuestionIds: [{ questionId: 'b2', correctAnswerIdx: 2, userAnswerIdx: 5 }],

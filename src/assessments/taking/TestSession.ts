@@ -102,7 +102,8 @@ export class TestSession {
 
   private async finish(): Promise<void> {
     this.stopFollowing();
-    const result = finishTest(this.launch, this.bank, this.asked, this.answers.peek());
+    const answers = this.answers.peek();
+    const result = finishTest(this.launch, this.bank, this.asked, answers, this.finishedBefore);
     const { route, args } = await this.scope.hold(result);
     popUntil('/tabbar');
     void push(route, args);

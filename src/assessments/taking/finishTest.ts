@@ -8,7 +8,13 @@ import { dropTest, testBundlePartCount } from '../../roadmap/model/testBundles';
 import type { QuestionBank } from '../content';
 import type { TestLaunch } from '../launch';
 import { type Answers, type IqTestResultRecord, iqTestTypeFromTestName } from '../model/records';
-import { addTestResultLog, recordTestStatus, removeTestAnswers, testAnswers } from '../model/store';
+import {
+  addTestResultLog,
+  recordTestStatus,
+  removeTestAnswers,
+  testAnswers,
+  testStatus,
+} from '../model/store';
 import { scoreIq, scoreTest } from '../scoring';
 
 interface Showing {
@@ -16,12 +22,16 @@ interface Showing {
   readonly args: RouteArguments;
 }
 
-/** Keeps what came of the answers and says where it is shown. `asked` are the places of the questions in the whole test. */
+/**
+ * Keeps what came of the answers and says where it is shown. `asked` are the places of the questions in the whole test.
+ * Where another tab has finished it since `finishedBefore`, that one counts.
+ */
 export async function finishTest(
   launch: TestLaunch,
   bank: QuestionBank,
   asked: readonly number[],
   answers: Answers,
+  finishedBefore: number | undefined,
 ): Promise<Showing> {
   const { test, part, source, order } = launch;
   const goesOn = part !== undefined && !asked.includes(bank.questions.length - 1);
@@ -34,7 +44,7 @@ export async function finishTest(
   const date = clock.now();
   const day = checkDay();
   await recordWin({ testBundle: part?.id, time: date, day, source }, entries => {
-    if (goesOn) return;
+    if (goesOn || entries.get(testStatus)[test]?.date !== finishedBefore) return;
     const scoreReward = entries.get(testAnswers)[test]?.scoreReward;
     recordTestStatus(entries, test, {
       date,
