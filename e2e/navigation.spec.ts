@@ -102,3 +102,12 @@ test('a page that fails to load or to draw says so, and the rest of the app goes
   await page.getByTestId('games').click();
   await expect(page.getByTestId('tab-games')).toBeVisible();
 });
+
+test('a lesson whose game isn’t on the device yet says so, and comes once it can', async ({ page }) => {
+  await page.route('**/games-sudoku*.js', route => route.abort());
+  await open(page, { route: '/howToPlay', args: { game: 'sudoku' } });
+  await expect(page.getByRole('alert')).toBeVisible();
+  await page.unroute('**/games-sudoku*.js');
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByTestId('howToPlayBoard')).toBeVisible();
+});

@@ -1,7 +1,6 @@
 import { useEffect, useMemo } from 'preact/hooks';
 import type { Scope } from '../../base/scope';
 import { isTextKey, t } from '../../data/texts';
-import { recordError } from '../../monitoring/log';
 import { FitText } from '../../ui/FitText';
 import { TutorialHand, TutorialLights } from '../frame/TutorialLayer';
 import type { GameDefinition } from '../session/definition';
@@ -13,13 +12,15 @@ interface Props {
   definition: GameDefinition;
   scope: Scope;
   onShown: () => void;
+  /** The board could not be had. */
+  onFailure: (error: unknown) => void;
 }
 
 /** The game's own board, played by a hand, with the rule below it. */
-export function BoardLesson({ definition, scope, onShown }: Props) {
+export function BoardLesson({ definition, scope, onShown, onFailure }: Props) {
   const demonstration = useMemo(() => new Demonstration(definition, scope), []);
   useEffect(() => {
-    demonstration.play(onShown).catch(error => recordError(error, 'how to play'));
+    demonstration.play(onShown).catch(onFailure);
   }, []);
   const session = demonstration.session.value;
   return (

@@ -8,6 +8,7 @@ import { logAnalyticsEvent } from '../../gateway/events';
 import { recordError } from '../../monitoring/log';
 import { type OpenPage, pop } from '../../navigation/navigator';
 import { Button } from '../../ui/Button';
+import { LoadFailure } from '../../ui/LoadFailure';
 import { markGameTutorialSeen, startGameFromIntro } from '../browse/startGame';
 import { loadGame } from '../loadGame';
 import { GameScene } from '../scene/GameScene';
@@ -25,14 +26,20 @@ export default function HowToPlayPage({ page }: { page: OpenPage }) {
   const game = page.args.game as GameId;
   const definition = useSignal<GameDefinition | undefined>(undefined);
   const isIntroduced = useRef(false);
+  const hasFailed = useSignal(false);
+  const fail = (error: unknown) => {
+    recordError(error, 'how to play');
+    hasFailed.value = true;
+  };
+  const load = () => {
+    hasFailed.value = false;
+    page.scope.hold(loadGame(game)).then(loaded => {
+      definition.value = loaded;
+    }, fail);
+  };
   useEffect(() => {
     logAnalyticsEvent('tutorial_viewed', { game, source: String(source) });
-    page.scope.hold(loadGame(game)).then(
-      loaded => {
-        definition.value = loaded;
-      },
-      error => recordError(error, 'how to play'),
-    );
+    load();
   }, []);
   const onButton = () => {
     if (!isRecord(launch)) return pop();
@@ -49,16 +56,17 @@ export default function HowToPlayPage({ page }: { page: OpenPage }) {
         <h1 class={css.title}>{t('howToPlayTitle')}</h1>
         <p class={css.game}>{t(game)}</p>
       </header>
-      {definition.value ? (
+      {definition.value && !hasFailed.value ? (
         <Lesson
           definition={definition.value}
           scope={page.scope}
           onShown={() => {
             isIntroduced.current = true;
           }}
+          onFailure={fail}
         />
       ) : (
-        <div class={css.box} />
+        <div class={css.box}>{hasFailed.value && <LoadFailure onRetry={load} />}</div>
       )}
       <footer class={css.footer}>
         <Button size="large" variant="secondary" testId="howToPlayButton" onClick={onButton}>
