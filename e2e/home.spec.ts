@@ -152,3 +152,24 @@ test('the keyboard leads to the stop to play, and from there along the path', as
   await expect(page.locator(':focus')).toBeInViewport();
   await expect(page.locator(':focus')).toHaveAccessibleName(/done/);
 });
+
+test('the browser is asked to keep everything, once there is something', async ({ page }) => {
+  await page.addInitScript(() => {
+    navigator.storage.persist = async () => {
+      document.documentElement.dataset.asked = `${document.documentElement.dataset.asked ?? ''}x`;
+      return false;
+    };
+  });
+  const asked = page.locator('html[data-asked="x"]');
+  await open(page);
+  await expect(page.getByTestId('games')).toBeVisible();
+  await expect(asked).toHaveCount(0);
+  // Also a damaged entry tells that somebody has been here before.
+  const stored = {
+    'userInfoBox/levelStatus': { sudoku: [{ level: 0, date: 1 }] },
+    'userInfoBox/onboardingCompleted': 'damaged',
+  };
+  await open(page, { route: '/tabbar', stored });
+  await expect(asked).toHaveCount(1);
+  await expect(page).toHaveURL('/tabbar');
+});

@@ -8,11 +8,12 @@ import { dailyTaskParams } from '../config/features';
 import { followReachedTasks, logTasksServed } from '../dailyTasks/events';
 import { dailyTaskScore } from '../dailyTasks/store';
 import { checkHour, followPlaytime, keepTasks } from '../dailyTasks/tasks';
-import { pointSources } from '../data/score';
+import { pointSources, totalScore } from '../data/score';
 import { change } from '../data/store';
 import { setWinEffects } from '../data/wins';
 import { homeGames } from '../games/frame/onward';
 import { daysGames, pathDetails } from '../games/session/pathDetails';
+import { currentRoute } from '../navigation/navigator';
 import { selectedTab, selectTab } from '../navigation/tabs';
 import { loadNotifications, reminderWish } from '../notifications/wish';
 import { bundlePlace, logPathStep } from '../roadmap/model/bundleEvents';
@@ -54,6 +55,12 @@ export function startFeatures(): void {
   // On a day that is done there is more to choose from among all games.
   if (!hasRoadmap() && streak.peek().isTodayDone && selectedTab.peek() === 'today') selectTab('games');
   followPlaytime(new Scope());
+  const endAsking = effect(() => {
+    if (totalScore.value === 0 || currentRoute.value !== '/tabbar') return;
+    // Otherwise a full phone may clear everything. Some browsers ask the user in turn, so nobody is asked in a game.
+    navigator.storage?.persist?.().catch(() => {});
+    queueMicrotask(() => endAsking());
+  });
   effect(() => {
     if (reminderWish.value) void loadNotifications().then(parts => parts.followNotifications());
   });
