@@ -1,5 +1,12 @@
-import { asBoolean } from '../base/read';
 import { stored } from '../data/store';
 
-/** Once true, nothing leads into an onboarding again. */
-export const onboardingCompleted = stored('userInfoBox', 'onboardingCompleted', false, asBoolean);
+/**
+ * Once true, nothing leads into an onboarding again. Only who has completed one has the entry: also a damaged one says
+ * that they are no new user.
+ */
+export const onboardingCompleted = stored(
+  'userInfoBox',
+  'onboardingCompleted',
+  false,
+  value => value !== false,
+);
