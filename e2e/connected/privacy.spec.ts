@@ -33,40 +33,70 @@ async function introduceOneself(page: Page): Promise<void> {
   await expect(page.getByTestId('progressProfileName')).toHaveText(name);
 }
 
-/** Answers the last questions of a test like all before them. */
-async function endTest(page: Page, testName: string, questions: number, option: number): Promise<void> {
-  const answers = Object.fromEntries(Array.from({ length: questions - 2 }, (_, place) => [place, option]));
+interface Person {
+  /** One about health. */
+  readonly test: string;
+  readonly questions: number;
+  readonly option: number;
+  /** In an IQ test. */
+  readonly mistakes: number;
+}
+
+const iqQuestions: { correctAnswer: number }[] = JSON.parse(
+  readFileSync('public/assets/data/iq/visualIq.json', 'utf8'),
+);
+
+/** Answers the last two questions of a test whose others are answered already. */
+async function endTest(
+  page: Page,
+  testName: string,
+  given: readonly number[],
+  option: number,
+): Promise<void> {
+  const answers = Object.fromEntries(given.slice(0, -2).map((answer, place) => [place, answer]));
   const stored = { 'userInfoBox/testStatus': {}, 'userInfoBox/testResultsKey': { [testName]: { answers } } };
   await open(page, { route: '/testIntro', args: { testName }, stored });
   await page.getByTestId('testIntroTakeTestButton').click();
-  await answer(page, option, questions - 1, questions);
+  await answer(page, option, given.length - 1, given.length);
 }
 
-async function takeTests(page: Page, option: number): Promise<void> {
-  await endTest(page, 'anxietyLevel', 16, option);
+async function takeTests(page: Page, { test, questions, option, mistakes }: Person): Promise<void> {
+  await endTest(page, test, Array(questions).fill(option), option);
   await expect(page).toHaveURL(/testReport/);
   await page.getByRole('button', { name: 'Close' }).click();
-  await endTest(page, 'visualIq', 25, option);
+  const given = iqQuestions.map(({ correctAnswer }, i) =>
+    i < mistakes ? (correctAnswer + 1) % 4 : correctAnswer,
+  );
+  await endTest(page, 'visualIq', given, option);
+  await page.getByTestId('iqTestResultSeeWrongAnswersButton').click();
+  const next = page.getByTestId('iqWrongAnswersNextButton');
+  while (await next.isEnabled()) await next.click();
+  await page.getByTestId('iqWrongAnswersCloseButton').click();
   await page.getByTestId('iqTestResultCertificateButton').click();
   await page.getByTestId('certificateNameField').fill(name);
   await page.getByTestId('certificateCreateButton').click();
   await expect(page.getByTestId('certificatePreview')).toBeVisible();
 }
 
-/** What the platform hears from the first question to the certificate, without the ids that are new each time. */
-async function toldOfTests(page: Page, events: readonly UploadedEvent[], option: number): Promise<string[]> {
+/** Each page tells of its own start, which may be over before it is left. */
+const isOfStart = (name: string) => /^(app|ad_load|ad_framework|config|user_data)/.test(name);
+
+/** All that the platform hears from the first question to the certificate, but for times and ids, which are always new. */
+async function toldOfTests(page: Page, events: readonly UploadedEvent[], person: Person): Promise<string[]> {
   const before = events.length;
-  const names = () => events.slice(before).map(({ event_name }) => event_name);
-  await takeTests(page, option);
-  await expect.poll(names).toContain('certificate_created');
-  const told = events
-    .slice(before + names().indexOf('test_started'), before + names().indexOf('certificate_created') + 1)
-    // A page that is left has more or less time to tell of that.
-    .filter(({ event_name }) => !/^app_(hidden|background|detached)$/.test(event_name))
-    .map(
-      ({ event_name, properties }) => event_name + JSON.stringify(properties).replace(/[\da-f-]{36}/g, ''),
-    );
-  return [...new Set(told)].sort();
+  const told = () => {
+    // What came before may arrive late.
+    const inOrder = events.slice(before).sort((a, b) => Number(a.event_time) - Number(b.event_time));
+    return inOrder.slice(inOrder.findIndex(({ event_name }) => event_name === 'click_take_test'));
+  };
+  await takeTests(page, person);
+  await expect.poll(() => told().map(({ event_name }) => event_name)).toContain('certificate_created');
+  return told()
+    .filter(({ event_name }) => !isOfStart(event_name))
+    .map(({ event_name, page, result, properties }) =>
+      JSON.stringify([event_name, page, result, properties]).replace(/[\da-f-]{36}/g, ''),
+    )
+    .sort();
 }
 
 test('a day with the app tells a stranger nothing of the person', async ({ page, context, gateway }) => {
@@ -75,8 +105,19 @@ test('a day with the app tells a stranger nothing of the person', async ({ page,
   context.on('request', request => void (isFile(request) || requests.push(request)));
   await introduceOneself(page);
   const { events } = gateway.received;
-  const [told, toldOfOthers] = [await toldOfTests(page, events, 1), await toldOfTests(page, events, 3)];
-  expect(toldOfOthers, 'whatever is answered').toEqual(told);
+  const told = await toldOfTests(page, events, {
+    test: 'anxietyLevel',
+    questions: 16,
+    option: 1,
+    mistakes: 2,
+  });
+  const toldOfOthers = await toldOfTests(page, events, {
+    test: 'adhd',
+    questions: 18,
+    option: 3,
+    mistakes: 7,
+  });
+  expect(toldOfOthers, 'whatever is taken and answered').toEqual(told);
   await open(page, { route: '/basicMath' });
   await winLevel(page, true);
   await open(page, { route: '/settings' });
@@ -95,6 +136,7 @@ test('a day with the app tells a stranger nothing of the person', async ({ page,
     gender,
     age,
     'anxiety',
+    'adhd',
     photo.toString('base64', 300, 330),
     photo.subarray(300, 310).join(),
   ];

@@ -1,5 +1,5 @@
 import type { TestType } from '../config/names';
-import type { EventParams } from '../gateway/events';
+import { type EventName, type EventParams, logAnalyticsEvent } from '../gateway/events';
 
 export interface TestFacts {
   readonly questions: number;
@@ -54,6 +54,14 @@ const healthTests: readonly TestType[] = [
 
 export const isAboutHealth = (test: TestType): boolean => healthTests.includes(test);
 
-/** What an event may tell of a test: not which one it is, where it is about health. */
+/**
+ * What an event may tell of a test: nothing else of one about health, since the day or the place that it was opened from
+ * would name it.
+ */
 export const discreetly = (test: TestType, told: EventParams): EventParams =>
-  isAboutHealth(test) ? { ...told, test: 'health', order: undefined } : told;
+  isAboutHealth(test) ? { test: 'health' } : told;
+
+/** For a test that a day or a place of the path offers to all: there the event alone would name it. */
+export function logOfferedTest(name: EventName, test: TestType, more: EventParams = {}): void {
+  if (!isAboutHealth(test)) logAnalyticsEvent(name, { test, ...more });
+}

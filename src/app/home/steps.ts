@@ -1,5 +1,5 @@
 import { signal } from '@preact/signals';
-import { discreetly } from '../../assessments/catalogue';
+import { logOfferedTest } from '../../assessments/catalogue';
 import { markOffered, offeredTest } from '../../assessments/invitation';
 import { today } from '../../base/clock';
 import { asBoolean } from '../../base/read';
@@ -123,11 +123,10 @@ const testInvitation: HomeStep = {
     const test = offeredTest()!;
     markOffered(test);
     const { bundleType: _, ...params } = bundleParams(roadmap.current.peek()!, { source: 'roadmap' });
-    const told = discreetly(test, { test, ...params });
-    logAnalyticsEvent('test_navigation', told);
+    logOfferedTest('test_navigation', test, params);
     const { inviteToTest } = await import('../../assessments/browse/Invitation');
-    logAnalyticsEvent('test_navigation_viewed', told);
-    await inviteToTest(test, () => logAnalyticsEvent('test_navigation_button_clicked', told));
+    logOfferedTest('test_navigation_viewed', test, params);
+    await inviteToTest(test, () => logOfferedTest('test_navigation_button_clicked', test, params));
   },
 };
 

@@ -103,9 +103,12 @@ interface StartProps {
 function StartButton({ page, launch: { test, order }, isRetake }: StartProps) {
   const hasAnswers = hasStartedTestAnswers(test);
   const start = () => {
-    const told = discreetly(test, { test, order: String(order ?? -1) });
-    if (isRetake && !hasAnswers) logAnalyticsEvent('click_retake_test', told);
-    else logAnalyticsEvent('click_take_test', { ...told, source: page.args.source as string | undefined });
+    const told = { test, order: String(order ?? -1) };
+    if (isRetake && !hasAnswers) logAnalyticsEvent('click_retake_test', discreetly(test, told));
+    else {
+      const source = page.args.source as string | undefined;
+      logAnalyticsEvent('click_take_test', discreetly(test, { ...told, source }));
+    }
     startTest(page.args);
   };
   const label = isRetake ? 'testIntroRetakeTest' : 'testIntroScreenTakeTest';

@@ -6,7 +6,7 @@ import { type TestType, testTypes } from '../../config/names';
 import { userId } from '../../data/firstStart';
 import { recordBadgeSeen } from '../../device/badges';
 import { logAnalyticsEvent } from '../../gateway/events';
-import { discreetly, testOrder } from '../catalogue';
+import { discreetly, logOfferedTest, testOrder } from '../catalogue';
 import { openTestIntro } from '../launch';
 
 const testCategories = [
@@ -67,6 +67,6 @@ export function todayTest(): TestType {
 
 export function openSuggestedTest(test: TestType): void {
   openTestIntro(test);
-  logAnalyticsEvent('click_featured_test', discreetly(test, { test }));
+  logOfferedTest('click_featured_test', test);
   recordBadgeSeen('todayTestsBanner');
 }

@@ -23,17 +23,15 @@ export default function WrongAnswersPage({ page }: { page: OpenPage }) {
   const { wrongAnswersList: mistakes, iqTestTypeEnum, source, testName } = args;
   const [{ index, lastStep }, setPlace] = useState<{ index: number; lastStep?: 1 | -1 }>({ index: 0 });
   useEffect(() => {
-    logResultEvent('wrong_answers_viewed', testName, source, { question: 0 });
+    logResultEvent('wrong_answers_viewed', testName, source);
     page.scope.add(() => logResultEvent('wrong_answers_closed', testName, source));
   }, []);
 
   const move = (step: 1 | -1) => () => {
     const next = index + step;
     if (!mistakes[next]) return;
+    // No event of its own: so many steps are so many mistakes, and the score follows from them.
     setPlace({ index: next, lastStep: step });
-    logResultEvent(step > 0 ? 'click_next_question' : 'click_previous_question', testName, source, {
-      question: next,
-    });
   };
   const load = async () => {
     const bank = await loadQuestionBank(iqTests[iqTestTypeEnum]);

@@ -1,5 +1,5 @@
 import { capitalise } from '../../base/capitalise';
-import { type EventName, type EventParams, logAnalyticsEvent } from '../../gateway/events';
+import { type EventName, logAnalyticsEvent } from '../../gateway/events';
 import type { IqTestResultRecord } from '../model/records';
 
 type Taken = Pick<IqTestResultRecord, 'iqTestTypeEnum' | 'source' | 'currentBundleIndex'>;
@@ -16,5 +16,5 @@ export function closingTestName(taken: Taken): string {
   return partOf(taken) ? capitalise(name) : name;
 }
 
-export const logResultEvent = (name: EventName, test: string, source: string, more: EventParams = {}): void =>
-  logAnalyticsEvent(name, { test, source, ...more });
+export const logResultEvent = (name: EventName, test: string, source: string): void =>
+  logAnalyticsEvent(name, { test, source });

@@ -78,24 +78,6 @@ it('drops taps while a question comes in, and leads nowhere without an answer', 
   expect(testAnswers.value).toEqual({ adhd: { answers: { 0: 0 }, scoreReward: 80 } });
 });
 
-it('asks for an ad before each question, and tells where this sitting had the last one', async () => {
-  const beforeQuestion = vi.fn().mockResolvedValueOnce(false).mockResolvedValue(true);
-  adProvider.value = { ...noAds, beforeQuestion };
-  const session = open();
-  await answer(session, 3, 1);
-  session.previous();
-  await vi.advanceTimersByTimeAsync(moveTime);
-  await answer(session, 1);
-  await answer(open(), 1);
-  adProvider.value = noAds;
-  expect(beforeQuestion.mock.calls.map(([{ index, lastAd }]) => [index, lastAd])).toEqual([
-    [1, 0],
-    [2, 0],
-    [2, 2],
-  ]);
-  expect(JSON.stringify(beforeQuestion.mock.calls.map(([{ place }]) => place))).not.toMatch(/adhd/i);
-});
-
 it('counts a finished test once and leaves nothing to go on with', async () => {
   await answer(open(), 4, 4);
   // The points that it was begun for are earned also when it goes on from elsewhere.
@@ -141,9 +123,28 @@ it('tells nobody which test about health it is, nor what was asked or answered',
   );
   const common = ['experiments', 'experiment_variant', 'build_number', 'lumora_version'];
   // How many questions it has would tell it too.
-  expect(new Set(told.filter(key => !common.includes(key)))).toEqual(new Set(['test', 'source']));
+  expect(new Set(told.filter(key => !common.includes(key)))).toEqual(new Set(['test']));
   expect(uploaded.filter(({ event_name }) => /question|quesiton/.test(event_name))).toEqual([]);
   expect(monitoringLog.entries.value.filter(({ kind }) => kind !== 'event')).toEqual([]);
+});
+
+it('asks for an ad before each question, but of none about health, and tells where this sitting had the last one', async () => {
+  const beforeQuestion = vi.fn().mockResolvedValueOnce(false).mockResolvedValue(true);
+  adProvider.value = { ...noAds, beforeQuestion };
+  const openAgain = () => new TestSession({ ...launch, test: 'eq' }, bank, scope);
+  const session = openAgain();
+  await answer(session, 3, 1);
+  session.previous();
+  await vi.advanceTimersByTimeAsync(moveTime);
+  await answer(session, 1);
+  await answer(openAgain(), 1);
+  await answer(open(), 3, 1);
+  adProvider.value = noAds;
+  expect(beforeQuestion.mock.calls.map(([{ test, index, lastAd }]) => [test, index, lastAd])).toEqual([
+    ['eq', 1, 0],
+    ['eq', 2, 0],
+    ['eq', 2, 2],
+  ]);
 });
 
 it('keeps the result of an IQ test where its introduction finds it', async () => {

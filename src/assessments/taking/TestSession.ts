@@ -141,8 +141,10 @@ export class TestSession {
 
   private async showDueAd(): Promise<void> {
     const { test } = this.launch;
+    // When they come differs from test to test, and they tell others that they were shown.
+    if (isAboutHealth(test)) return;
     const index = this.index.peek();
-    const start = { test, index, lastAd: this.lastAd, place: discreetly(test, { test, question: index }) };
+    const start = { test, index, lastAd: this.lastAd, place: { test, question: index } };
     if (await adProvider.peek().beforeQuestion?.(start)) this.lastAd = index;
   }
 

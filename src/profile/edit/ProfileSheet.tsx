@@ -9,7 +9,7 @@ import { avatarPaths, defaultUserName, isDefaultUserName, profile, readName } fr
 import { EditSheet } from './EditSheet';
 import { Pictures } from './Pictures';
 import css from './ProfileSheet.module.css';
-import { avatarOption, chosenFields, type Picture, pictureOption } from './picture';
+import { chosenFields, type Picture } from './picture';
 import { Stage } from './Stage';
 
 interface Opening {
@@ -22,11 +22,11 @@ interface Opening {
   avatar?: number;
 }
 
-/** Lets the user choose a picture and a name, which no event tells. Settles when the sheet has closed. */
+/** Lets the user choose a picture and a name. No event tells either. Settles when the sheet has closed. */
 export function openProfileSheet({ page = 'progress', ...opening }: Opening): Promise<void> {
   const { source } = opening;
   const log = (event: EventName, params: EventParams) => logAnalyticsEvent(event, params, { page });
-  const options = { category: 'profile', optionImage: pictureOption(profile.value) };
+  const options = { category: 'profile' };
   if (source === 'avatar') log('click_avatar_icon', options);
   if (source === 'edit_button') log('click_edit_icon', options);
   log('modal_opened', { ...options, source });
@@ -48,13 +48,13 @@ function ProfileSheet({ source, title, avatar, log, close }: Props) {
   const [typedName, setTypedName] = useState<string>();
   const name = typedName ?? profile.value.userName;
 
-  const choose = (change: Partial<Picture>, option: string) => {
+  const choose = (change: Partial<Picture>) => {
     setPicture(current => ({ ...current, ...change }));
     setPictureNew(true);
-    log('edit_option_selected', { category: 'profile', option, source });
+    log('edit_option_selected', { category: 'profile', source });
   };
   const chooseAvatar = (path: string) =>
-    choose({ profileImageSourceTypEnum: 'assets', assetImagePath: path }, avatarOption(path));
+    choose({ profileImageSourceTypEnum: 'assets', assetImagePath: path });
 
   useEffect(() => {
     const isFaceless = picture.profileImageSourceTypEnum === 'none';
@@ -66,14 +66,14 @@ function ProfileSheet({ source, title, avatar, log, close }: Props) {
     const bytes = await scope.hold(shrinkPhoto(chosen).catch(() => undefined));
     setReading(false);
     if (!bytes) return showSnackBar(t('profilePhotoUnreadable'), 'top');
-    choose({ profileImageSourceTypEnum: 'gallery', galleryImageBytes: bytes }, 'gallery');
+    choose({ profileImageSourceTypEnum: 'gallery', galleryImageBytes: bytes });
     log('photo_uploaded', { source });
   };
 
   const save = async () => {
     const userName = readName(name);
     await profile.update({ ...(isPictureNew && chosenFields(picture)), ...(userName && { userName }) });
-    const options = { category: 'profile', optionImage: pictureOption(picture), source };
+    const options = { category: 'profile', source };
     log('click_edit_save', options);
     log('modal_closed', options);
     if (!userName) showSnackBar(t('profileNameKept', { name: profile.value.userName }));
@@ -81,8 +81,7 @@ function ProfileSheet({ source, title, avatar, log, close }: Props) {
   };
 
   const leave = () => {
-    const optionImage = isPictureNew ? pictureOption(picture) : undefined;
-    const options = { category: 'profile', optionImage, source };
+    const options = { category: 'profile', source };
     log('click_modal_close', options);
     log('modal_closed', options);
     close();
@@ -104,7 +103,7 @@ function ProfileSheet({ source, title, avatar, log, close }: Props) {
         <Pictures
           picture={picture}
           onChooseAvatar={chooseAvatar}
-          onChoosePhoto={() => choose({ profileImageSourceTypEnum: 'gallery' }, 'gallery')}
+          onChoosePhoto={() => choose({ profileImageSourceTypEnum: 'gallery' })}
         />
       </fieldset>
       <label class={css.name}>

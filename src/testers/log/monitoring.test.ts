@@ -47,6 +47,7 @@ test('the log tells ways, requests, events, errors and what is stored, but nothi
   expect(await answer.json()).toMatchObject({ level: 12 });
   await expect(fetch('http://localhost/offline')).rejects.toThrow('no network');
   await fetch('http://localhost/picture.webp');
+  await fetch('http://localhost/assets/data/tests/en/SECRET.json');
   await vi.waitFor(() => expect(textsOf('network')).toHaveLength(3));
   expect(textsOf('network')).toEqual([
     expect.stringMatching(/POST http:\/\/localhost\/config\nAnswer: 503.*user_id.*"level": 12/s),
