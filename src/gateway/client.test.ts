@@ -73,19 +73,26 @@ it.each([
   server.mockImplementation(async () => new Response(text, { status }));
   const answer = await (await openClient()).ask({ path: '/user/android', body: {} });
   expect(answer).toEqual(
-    outcome === 'taken' ? { isTaken: true, body: {} } : { isTaken: false, cause: outcome },
+    outcome === 'taken' ? { isTaken: true, body: {} } : { isTaken: false, cause: outcome, status },
   );
   expect(server).toHaveBeenCalledTimes(1);
 });
 
 it('asks once more where only the clock was wrong', async () => {
   const time = Date.now() + 3_600_000;
-  const headers = { date: new Date(time).toUTCString() };
+  const headers = { date: new Date(time).toUTCString(), 'content-type': 'application/json' };
   server.mockImplementation(async () =>
     Math.abs(Number(headersOf(server.mock.calls.length - 1).ts) - time) < 60_000
       ? new Response('{}', { headers })
       : new Response('{}', { status: 401, headers }),
   );
-  expect(await (await openClient()).ask({ path: '/android' })).toMatchObject({ isTaken: true });
+  const { ask, sendEvents } = await openClient();
+  expect(await ask({ path: '/android' })).toMatchObject({ isTaken: true });
   expect(server).toHaveBeenCalledTimes(2);
+  // Those from before the first answer are put right.
+  const event = { event_name: 'first_open', event_time: Date.now(), properties: [] };
+  await sendEvents([{ ...event, has_device_time: true }, event]);
+  const { event_logs } = JSON.parse(String(server.mock.calls.at(-1)![1].body));
+  expect(event_logs[0].event_time - event_logs[1].event_time).toBeGreaterThan(3_500_000);
+  expect(event_logs[0]).not.toHaveProperty('has_device_time');
 });

@@ -6,13 +6,13 @@ import { recordError } from '../monitoring/log';
 import { pageOfEvent } from './eventNames';
 import type { UploadedEvent } from './eventQueue';
 import { logAnalyticsEvent } from './events';
-import { readServerTime, serverAdjustedNow } from './serverTime';
+import { clockOffset, readServerTime, serverAdjustedNow } from './serverTime';
 
 /** What came of a question to the gateway. Asking never fails otherwise. */
 export type Answer =
   | { isTaken: true; body: Readonly<Record<string, unknown>> }
-  /** Only what was refused isn't worth another try. */
-  | { isTaken: false; cause: 'offline' | 'late' | 'failed' | 'refused' };
+  /** Only what was refused isn't worth another try. No status where nobody has answered. */
+  | { isTaken: false; cause: 'offline' | 'late' | 'failed' | 'refused'; status?: number };
 
 export interface Question {
   /** Behind the gateway's address, such as `/log/android`. */
@@ -31,8 +31,11 @@ const busyStatuses = [408, 429];
 /** Browsers send no more than this for a page that is gone. */
 const farewellLimit = 60_000;
 
-/** Between tries of what isn't urgent: a gateway that is down costs neither battery nor data. */
-const pauses = [5000, 30_000, 3 * 60_000, 15 * 60_000];
+/**
+ * Between tries. A single failure is soon made good: somebody new waits for an answer. A gateway that is down costs
+ * neither battery nor data.
+ */
+const pauses = [50, 100, 200, 5000, 30_000, 3 * 60_000, 15 * 60_000];
 
 const gateway = {
   address: import.meta.env.VITE_GATEWAY_ADDRESS,
@@ -42,7 +45,11 @@ const gateway = {
 
 /** Tells whether they were taken. */
 export async function sendEvents(events: UploadedEvent[]): Promise<boolean> {
-  const logs = events.map(event => ({ ...event, page: event.page ?? pageOfEvent(event.event_name) }));
+  const logs = events.map(({ has_device_time, ...event }) => ({
+    ...event,
+    page: event.page ?? pageOfEvent(event.event_name),
+    event_time: Number(event.event_time) + (has_device_time ? clockOffset() : 0),
+  }));
   return (await ask({ path: '/log/android', body: { event_logs: logs } })).isTaken;
 }
 
@@ -53,13 +60,14 @@ export async function askPatiently(
   source: string,
   question: () => Question,
 ): Promise<Answer> {
+  const told = { source, lumora_service: about === 'config' ? 'config' : 'user' };
   for (let tries = 0; ; tries++) {
-    logAnalyticsEvent(`${about}_request`, { source });
+    logAnalyticsEvent(`${about}_request`, told);
     const askedAt = performance.now();
     const answer = await scope.hold(ask(question()));
     logAnalyticsEvent(
       `${about}_result`,
-      { source, error: answer.isTaken ? undefined : answer.cause },
+      { ...told, ...(!answer.isTaken && { error: answer.cause, code: answer.status }) },
       { result: answer.isTaken ? '1' : '0', duration: Math.round(performance.now() - askedAt) },
     );
     const pause = pauses[tries];
@@ -74,10 +82,10 @@ const isOnline = (scope: Scope) =>
 /** Asks once. */
 export async function ask(question: Question): Promise<Answer> {
   if (!navigator.onLine) return { isTaken: false, cause: 'offline' };
-  const knownTime = serverAdjustedNow() - clock.now();
+  const knownOffset = clockOffset();
   const answer = await askSigned(question);
   // A clock that is set wrong spoils the signature. The refusal has told the right time.
-  const isClockMended = Math.abs(serverAdjustedNow() - clock.now() - knownTime) > 30_000;
+  const isClockMended = Math.abs(clockOffset() - knownOffset) > 30_000;
   return !answer.isTaken && answer.cause === 'refused' && isClockMended ? askSigned(question) : answer;
 }
 
@@ -85,6 +93,7 @@ async function askSigned({ path, signedPath = path, body, query }: Question): Pr
   const address = gateway.address + path;
   const text = body === undefined ? '' : JSON.stringify(body);
   const askedAt = clock.now();
+  let status: number | undefined;
   try {
     const response = await fetch(query ? `${address}?${new URLSearchParams(query)}` : address, {
       method: text ? 'POST' : 'GET',
@@ -95,20 +104,22 @@ async function askSigned({ path, signedPath = path, body, query }: Question): Pr
       credentials: 'omit',
     });
     readServerTime(response, askedAt);
-    if (!takenStatuses.includes(response.status)) {
-      const isBusy = response.status >= 500 || busyStatuses.includes(response.status);
-      return { isTaken: false, cause: isBusy ? 'failed' : 'refused' };
+    status = response.status;
+    if (!takenStatuses.includes(status)) {
+      const isBusy = status >= 500 || busyStatuses.includes(status);
+      return { isTaken: false, cause: isBusy ? 'failed' : 'refused', status };
     }
     const told: unknown = JSON.parse((await response.text()) || '{}');
-    return isRecord(told) ? { isTaken: true, body: told } : { isTaken: false, cause: 'failed' };
+    return isRecord(told) ? { isTaken: true, body: told } : { isTaken: false, cause: 'failed', status };
   } catch (error) {
     const { name } = error as Error;
     if (name !== 'TimeoutError') {
       // No fault of the app: a lost connection, or a page that a hotel's network has put in between.
       if (name !== 'TypeError' && name !== 'SyntaxError') recordError(error, `gateway ${path}`);
-      return { isTaken: false, cause: 'failed' };
+      return { isTaken: false, cause: 'failed', status };
     }
-    logAnalyticsEvent('request_timeout', { endpoint: path }, { duration: timeLimit / 1000 });
+    const details = { duration: timeLimit / 1000 };
+    logAnalyticsEvent('request_timeout', { endpoint: path, lumora_service: 'event' }, details);
     return { isTaken: false, cause: 'late' };
   }
 }

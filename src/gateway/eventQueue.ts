@@ -18,11 +18,15 @@ export interface EventRecord {
   group: string | undefined;
   params: EventParams;
   time: number;
+  /** The device's own, since the gateway's isn't known yet. */
+  hasDeviceTime: boolean;
 }
 
 type EventValue = { string_value?: string; int_value?: number; float_value?: number };
 export type UploadedEvent = Record<string, unknown> & {
   event_name: string;
+  /** Put right when it is sent. */
+  has_device_time?: boolean | undefined;
   properties: { key: string; value: EventValue }[];
 };
 
@@ -140,6 +144,7 @@ function toUpload(event: EventRecord): UploadedEvent {
     session_id: session.id,
     version: __APP_VERSION__,
     event_time: event.time,
+    has_device_time: event.hasDeviceTime || undefined,
     properties: Object.entries(properties).map(([key, value]) => ({ key, value: toValue(value) })),
   };
 }

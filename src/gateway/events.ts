@@ -1,7 +1,7 @@
 import { appendMonitoringLogEntry } from '../monitoring/log';
 import type { eventNames } from './eventNames';
 import { type EventParams, type EventRecord, queueEvent } from './eventQueue';
-import { serverAdjustedNow } from './serverTime';
+import { isServerTimeKnown, serverAdjustedNow } from './serverTime';
 
 export type EventName = (typeof eventNames)[keyof typeof eventNames][number];
 export type { EventParams };
@@ -35,6 +35,7 @@ export function logAnalyticsEvent(
     group: details.group,
     params: Object.fromEntries(Object.entries(params).filter(([key]) => !answers.includes(key))),
     time: serverAdjustedNow(),
+    hasDeviceTime: !isServerTimeKnown(),
   };
   appendMonitoringLogEntry({ kind: 'event', ...record });
   queueEvent(record);

@@ -5,11 +5,14 @@ import { readServerTime, serverAdjustedNow } from './serverTime';
 test('follows the gateway where the device is wrong, and keeps what is known when an answer has no time', () => {
   const real = Date.parse('2026-12-30T12:00:00Z');
   vi.spyOn(clock, 'now').mockReturnValue(real - 3_600_000);
-  const answer = (headers: HeadersInit) => new Response('', { headers });
+  const answer = ({ type = 'application/json', ...headers }: Record<string, string>) =>
+    new Response('', { headers: { 'content-type': type, ...headers } });
   readServerTime(answer({ date: new Date(real).toUTCString() }), clock.now() - 400);
   expect(Math.abs(serverAdjustedNow() - real)).toBeLessThanOrEqual(1000);
   const known = serverAdjustedNow();
   readServerTime(answer({}), clock.now());
   readServerTime(answer({ date: 'soon' }), clock.now());
+  readServerTime(answer({ date: new Date(0).toUTCString() }), clock.now());
+  readServerTime(answer({ date: new Date(real + 9e6).toUTCString(), type: 'text/html' }), clock.now());
   expect(serverAdjustedNow()).toBe(known);
 });

@@ -23,7 +23,7 @@ export function reportClick(data: Readonly<Record<string, unknown>>, handler: st
   const { 'config-message-id': push_id, ab_type } = data as Partial<Record<string, string>>;
   const entries = Object.entries(data).map(([key, value]) => `${key}: ${value}`);
   const details = { handler, data: `{${entries.join(', ')}}`, event_source: 'lumora_sdk' };
-  logAnalyticsEvent('notification_clicked', { push_id, ab_type, ...details });
+  logAnalyticsEvent('notification_clicked', { push_id, ab_type, ...details, lumora_service: 'event' });
   if (!push_id) return;
   const body = { push_id, ab_type, ...sender() };
   void ask({ path: '/notification/click', signedPath: '/notification/click/android', body }).then(
