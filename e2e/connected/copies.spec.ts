@@ -74,6 +74,15 @@ test('a link brings what was won on one device to another, which keeps its own',
   expect(other.url()).not.toContain('copy');
   await other.getByTestId('takeOverPopupPrimaryButton').click();
   expect(await wonLevels(other)).toEqual({ basicMath: 5, arrows: 2 });
+
+  // Either of them ends it, and the link with it.
+  await other.getByTestId('settingsButton').click();
+  await other.getByTestId('settingsCopyShared').click();
+  await other.getByTestId('copyLinkPopupSecondaryButton').click();
+  await expect(other.getByTestId('settingsCopy')).toBeVisible();
+  await other.goto(link);
+  await other.getByTestId('takeOverPopupPrimaryButton').click();
+  await expect(other.getByTestId('takeOverPopupTitle')).toHaveText('This link no longer works');
   await tablet.close();
 });
 
@@ -89,7 +98,12 @@ test('who opens a link on a new device begins at home, with what they have won',
   const phone = await anotherDevice(browser, gateway);
   const other = await phone.newPage();
   gateway.mood = 'down';
-  await other.goto(`${address}&adj_campaign=spring_ig_a&adj_adgroup=b&adj_creative=c`);
+  await other.goto(`${address}&adj_campaign=spring_ig_a&adj_adgroup=b&adj_creative=c`, {
+    waitUntil: 'commit',
+  });
+  // Before anything else is there.
+  await other.waitForURL(url => !url.search.includes('ct='));
+  await other.reload();
   await other.getByTestId('takeOverPopupPrimaryButton').click();
   await expect(other.getByTestId('takeOverPopupTitle')).toHaveText('You are offline');
   gateway.mood = 'well';

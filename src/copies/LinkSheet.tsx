@@ -1,11 +1,12 @@
-import { useEffect, useState } from 'preact/hooks';
+import { useEffect, useRef, useState } from 'preact/hooks';
 import Luggage from '~icons/fluent-emoji-flat/luggage';
 import { t } from '../data/texts';
 import { PopupContent } from '../ui/popups/PopupContent';
 import { openPopup } from '../ui/popups/stack';
 import { showSnackBar } from '../ui/SnackBar';
 import { useScope } from '../ui/useScope';
-import { linkToCopy } from './exchange';
+import { endSharing, linkToCopy } from './exchange';
+import { keptCopy } from './kept';
 
 /** Gives the link that takes the progress to another device. */
 export const offerLink = (): Promise<void> =>
@@ -13,19 +14,30 @@ export const offerLink = (): Promise<void> =>
 
 function LinkSheet({ close }: { close: () => void }) {
   const scope = useScope();
+  const [wasShared] = useState(() => keptCopy().peek() !== undefined);
+  const isGiven = useRef(wasShared);
   /** Empty where it can't be had now. */
   const [link, setLink] = useState<string>();
   const fetchLink = () => {
     setLink(undefined);
     void scope.hold(linkToCopy()).then(found => setLink(found ?? ''));
   };
-  useEffect(fetchLink, []);
+  useEffect(() => {
+    fetchLink();
+    // Who only had a look shares nothing.
+    return () => void (isGiven.current || endSharing());
+  }, []);
   const share = async () => {
     if ('share' in navigator) {
       // Whoever changes their mind finds the sheet as it was.
-      await navigator.share({ title: t('appName'), url: link }).then(close, () => {});
+      const give = () => {
+        isGiven.current = true;
+        close();
+      };
+      await navigator.share({ title: t('appName'), url: link }).then(give, () => {});
     } else {
       await (navigator as Navigator).clipboard.writeText(link!);
+      isGiven.current = true;
       showSnackBar(t('linkCopied'));
       close();
     }
@@ -40,6 +52,17 @@ function LinkSheet({ close }: { close: () => void }) {
         link === ''
           ? { label: t('tryAgain'), onClick: fetchLink }
           : { label: t('copyLinkButton'), onClick: share, loading: link === undefined }
+      }
+      secondary={
+        wasShared
+          ? {
+              label: t('copyLinkEnd'),
+              onClick() {
+                void endSharing();
+                close();
+              },
+            }
+          : undefined
       }
       onClose={close}
     />

@@ -34,6 +34,7 @@ async function newDevice() {
         .sort();
     },
     save: copies.linkToCopy,
+    end: copies.endSharing,
     async open(link = '') {
       const found = await copies.findCopy({ secret: new URL(link).hash.replace('#copy=', ''), token: '' });
       if (typeof found === 'string') return found;
@@ -76,6 +77,20 @@ it('a link tells what is wrong with it, and works again once the copy is written
   expect(tablet.won).toEqual([]);
   expect(await phone.save()).toBe(link);
   expect(await tablet.open(link)).toBe('taken');
+});
+
+it('either of two devices ends what they share, and the link with it', async () => {
+  const [phone, tablet] = [await newDevice(), await newDevice()];
+  await phone.win('sudoku');
+  const link = await phone.save();
+  expect(await tablet.open(link)).toBe('taken');
+  expect(await tablet.save()).toBe(link);
+  await phone.win('sudoku');
+  await tablet.end();
+  expect(await (await newDevice()).open(link)).toBe('invalid');
+  // It hears of it with its next win, and a link that is asked for now is another one.
+  expect(await phone.save()).not.toBe(link);
+  expect([phone.won, tablet.won]).toEqual([['2 sudoku'], ['1 sudoku']]);
 });
 
 it('leaves a copy alone that a newer version of the app has written', async () => {

@@ -12,6 +12,10 @@ import { nameOf, newSecret, seal, unseal } from './seal';
 
 const path = '/copy/android';
 
+/** Stands in the place of a copy that somebody no longer shares: for all who do, that is the end of it. */
+const ended: Copy = { isEnded: true };
+const isEnded = (copy: Copy | undefined) => copy?.isEnded === true;
+
 const write = async (secret: string, version: number, copy: Copy): Promise<Answer> =>
   ask({ path, body: { name: await nameOf(secret), version, copy: await seal(copy, secret) } });
 
@@ -31,6 +35,10 @@ async function save(isAskedFor: boolean): Promise<boolean> {
     if (!answer.isTaken || version === undefined) return false;
     const isKept = answer.body.isKept === true;
     const theirs = await unseal(asText(answer.body.copy) ?? '', kept.secret);
+    if (isEnded(theirs)) {
+      keptCopy().set(undefined);
+      return false;
+    }
     // This version of the app would lose what only a newer one knows.
     if (theirs && isVersionBelow(__APP_VERSION__, versionOf(theirs))) return false;
     await change(entries => {
@@ -58,7 +66,26 @@ const newCopy = (secret: string): KeptCopy => ({ secret, version: 0, mark: 0 });
 export async function linkToCopy(): Promise<string | undefined> {
   const first = newCopy(newSecret());
   keptCopy().update(kept => kept ?? first);
-  return (await saveCopy(true)) ? `${location.origin}/#copy=${keptCopy().peek()!.secret}` : undefined;
+  if (await saveCopy(true)) return `${location.origin}/#copy=${keptCopy().peek()!.secret}`;
+  // The one that was here has been ended elsewhere.
+  return keptCopy().peek() ? undefined : linkToCopy();
+}
+
+/** From now on this device goes on alone. The others do so too, once they hear of it. */
+export function endSharing(): Promise<void> {
+  const end = saving.then(async () => {
+    const kept = keptCopy().peek();
+    if (!kept) return;
+    keptCopy().set(undefined);
+    let { version } = kept;
+    for (let tries = 0; tries < 3; tries++) {
+      const answer = await write(kept.secret, version, ended);
+      if (!answer.isTaken || answer.body.isKept) return;
+      version = asCount(answer.body.version) ?? version;
+    }
+  });
+  saving = end.catch(() => {});
+  return end;
 }
 
 export interface FoundCopy {
@@ -74,7 +101,7 @@ export async function findCopy(link: CopyLink): Promise<FoundCopy | 'offline' | 
   const text = answer.isTaken ? asText(answer.body.copy) : undefined;
   if (!text) return failureOf(answer);
   const copy = await unseal(text, secret);
-  return copy ? { secret, copy } : 'invalid';
+  return copy && !isEnded(copy) ? { secret, copy } : 'invalid';
 }
 
 /** The gateway gives it once. */

@@ -23,6 +23,18 @@ it('takes what opens something out of the address, and tells nobody', async () =
   expect(history.state).toEqual({ stack: [] });
 });
 
+it('has an opened link also after a reload that comes before the store, until it is answered', async () => {
+  await openLinks('/?ct=t0ken');
+  const reload = () => {
+    vi.resetModules();
+    return openLinks('/');
+  };
+  const { openedLink, forgetLink } = await reload();
+  expect(openedLink().peek()).toEqual({ token: 't0ken', secret: '' });
+  forgetLink();
+  expect((await reload()).openedLink().peek()).toBeUndefined();
+});
+
 const campaign = (name: string) => `/?adj_campaign=${name}&adj_adgroup=b&adj_creative=c`;
 
 it.each([

@@ -1,4 +1,4 @@
-import { asBoolean, asText, isRecord } from '../base/read';
+import { asBoolean, asText, isRecord, type Reader } from '../base/read';
 import { stored } from '../data/store';
 import { logAnalyticsEvent } from './events';
 
@@ -10,11 +10,12 @@ export interface CopyLink {
   readonly token: string;
 }
 
+const readLink: Reader<CopyLink> = value =>
+  isRecord(value) ? { secret: asText(value.secret) ?? '', token: asText(value.token) ?? '' } : undefined;
+
 /** Waits, also over a reload, until the user has said what to do with it. */
 export const openedLink = () =>
-  stored<CopyLink | undefined>('platformBox', 'openedLink', undefined, value =>
-    isRecord(value) ? { secret: asText(value.secret) ?? '', token: asText(value.token) ?? '' } : undefined,
-  );
+  stored<CopyLink | undefined>('platformBox', 'openedLink', undefined, readLink);
 
 /** Where the first link came from that names all of it. */
 const linkCampaign = () => stored('platformBox', 'linkCampaign', '', asText);
@@ -23,6 +24,29 @@ export const isWebUser = () => stored('platformBox', 'isWebUser', false, asBoole
 
 /** What events may tell of a link. */
 const toldKeys = ['flow', 'adj_campaign', 'adj_adgroup', 'adj_creative'];
+
+/** The store takes a moment to open, and a reload may come before it. Where nothing may be kept, it does without. */
+const untilStored = {
+  key: 'openedLink',
+  read(): unknown {
+    try {
+      return JSON.parse(sessionStorage.getItem(this.key) ?? '');
+    } catch {
+      return undefined;
+    }
+  },
+  write(link?: CopyLink): void {
+    try {
+      sessionStorage.setItem(this.key, JSON.stringify(link ?? ''));
+    } catch {}
+  },
+};
+
+/** Once the user has said what to do with it. */
+export function forgetLink(): void {
+  openedLink().set(undefined);
+  untilStored.write();
+}
 
 /** Takes what the app's address carries. What opens something is out of it before anything else happens. */
 export function takeLink(): void {
@@ -35,12 +59,19 @@ export function takeLink(): void {
     query.delete('ct');
     history.replaceState(history.state, '', address);
     openedLink().set({ secret, token });
+    untilStored.write({ secret, token });
+  } else {
+    const link = readLink(untilStored.read());
+    if (link) openedLink().update(known => known ?? link);
   }
   const told = toldKeys.flatMap(key => (query.has(key) ? [[key, query.get(key)!]] : []));
   if (!secret && !token && told.length === 0) return;
   const campaign = campaignIn(query);
   if (campaign) linkCampaign().update(known => known || campaign);
-  logAnalyticsEvent('deeplink_captured', { deep_link: new URLSearchParams(told).toString() });
+  logAnalyticsEvent('deeplink_captured', {
+    deep_link: new URLSearchParams(told).toString(),
+    lumora_service: 'deeplink',
+  });
 }
 
 /** Campaigns carry the mark of the network that they run in. */

@@ -4,7 +4,7 @@ import { offerTakeOver } from '../../copies/TakeOver';
 import { type Entries, within } from '../../data/store';
 import { markWonGamesKnown } from '../../games/browse/startGame';
 import { logAnalyticsEvent } from '../../gateway/events';
-import { type CopyLink, isWebUser, openedLink } from '../../gateway/link';
+import { type CopyLink, forgetLink, isWebUser } from '../../gateway/link';
 import { begunOnboarding } from '../../onboarding/begun';
 import { onboardingCompleted } from '../../onboarding/completion';
 import { streakRecordIn } from '../../streaks/model/streak';
@@ -20,7 +20,7 @@ export async function answerLink(link: CopyLink): Promise<void> {
       if (link.token) entries.set(isWebUser(), true);
     },
   });
-  openedLink().set(undefined);
+  forgetLink();
   if (isWebUser().peek() && !wasWebUser) logAnalyticsEvent('web_user_signin');
 }
 

@@ -1,4 +1,5 @@
 import { appLinks } from '../../config/features';
+import { keptCopy } from '../../copies/kept';
 import { userId } from '../../data/firstStart';
 import { t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../gateway/events';
@@ -38,6 +39,10 @@ export async function shareApp(): Promise<void> {
 export const copyAction: Action | undefined = import.meta.env.VITE_GATEWAY_ADDRESS
   ? async () => (await import('../../copies/LinkSheet')).offerLink()
   : undefined;
+
+/** Whether other devices have the same progress. */
+export const isShared = (): boolean =>
+  Boolean(import.meta.env.VITE_GATEWAY_ADDRESS) && keptCopy().value !== undefined;
 
 export function instagramAction(): Action | undefined {
   const { instagramUserName: name } = appLinks.value;

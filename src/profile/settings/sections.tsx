@@ -9,6 +9,7 @@ import {
   canShare,
   copyAction,
   instagramAction,
+  isShared,
   ratingAction,
   shareApp,
   supportAction,
@@ -69,7 +70,7 @@ export function settingsSections(): SettingsSection[] {
           values: { appName: t('appName') },
           action: canShare() ? shareApp : undefined,
         },
-        { icon: 'swap', label: 'settingsCopy', action: copyAction },
+        { icon: 'swap', label: isShared() ? 'settingsCopyShared' : 'settingsCopy', action: copyAction },
       ],
     },
     {
