@@ -113,6 +113,17 @@ test('a tester meets an onboarding as a new user, and comes back to what was sto
   await expect(page.locator('html')).toHaveAttribute('lang', 'de-DE');
 });
 
+test('another site can’t open the app as a trial, with a user who is greeted as a new one', async ({
+  page,
+}) => {
+  await open(page);
+  await page.evaluate(() => {
+    window.name = 'vexaro trial';
+  });
+  await page.reload();
+  await expect(page.getByTestId('tabBarScreen')).toBeVisible();
+});
+
 test('a button above all pages leads into the room and back, and can be moved out of the way', async ({
   page,
 }) => {

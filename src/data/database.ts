@@ -6,11 +6,19 @@ export interface KeptEntries {
   put(value: unknown, id: string): Promise<unknown>;
 }
 
-/** A tab of this name has other data than the rest, for testers to try something on. */
 export const trialName = 'vexaro trial';
-const isTrial =
-  (import.meta.env.DEV || import.meta.env.VITE_TESTERS_CODE) && globalThis.window?.name === trialName;
-export const databaseName = isTrial ? trialName : 'vexaro';
+/** Marks a tab that has other data than the rest, for testers to try something on. Another site can't set it. */
+export const trialMark = 'isTrial';
+export const databaseName = isTrial() ? trialName : 'vexaro';
+
+function isTrial(): boolean {
+  if (!import.meta.env.DEV && !import.meta.env.VITE_TESTERS_CODE) return false;
+  try {
+    return sessionStorage.getItem(trialMark) !== null;
+  } catch {
+    return false;
+  }
+}
 type Table = 'entries' | 'waitingEvents';
 let connection: IDBPDatabase | undefined;
 /** Once another tab runs a newer version of the app, this one must let go of the database for good. */

@@ -1,4 +1,4 @@
-import { databaseName, openDatabase, readEverything, trialName } from '../../data/database';
+import { databaseName, openDatabase, readEverything, trialMark, trialName } from '../../data/database';
 import { testersDigest } from '../../data/testersDigest';
 import { begunOnboarding } from '../../onboarding/begun';
 import { onboardings } from '../../onboarding/onboardings';
@@ -22,7 +22,8 @@ async function beginWith(entries: Entries, name = databaseName): Promise<void> {
 }
 
 function openIn(name: string): void {
-  window.name = name;
+  if (name === trialName) sessionStorage.setItem(trialMark, '');
+  else sessionStorage.removeItem(trialMark);
   location.assign('/');
 }
 
