@@ -18,6 +18,7 @@ test('the gateway learns how to reach the device; a message of it leads to its p
 
   const worker = await workerOf(page);
   const data = { page: '/streakPage', 'config-message-id': 'may' };
+  await worker.push({ body: 'Without a title' });
   await worker.push({ title: 'Hello', body: 'Look at this', data });
   await expect.poll(worker.shown).toMatchObject([{ title: 'Hello', options: { body: 'Look at this' } }]);
   await page.goto('about:blank');

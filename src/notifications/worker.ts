@@ -2,14 +2,29 @@ import { isReminderDue, type Reminder, reminderCache } from './evening';
 
 declare const self: ServiceWorkerGlobalScope;
 
+type Message = Omit<Reminder, 'date'>;
+
 /** The worker's part: it speaks while the app is closed. */
 export function speakForApp(): void {
   self.addEventListener('periodicsync', event => event.waitUntil(remind()));
-  self.addEventListener('push', event => event.waitUntil(show(event.data!.json())));
+  self.addEventListener('push', event => {
+    const message = readMessage(event.data);
+    if (message) event.waitUntil(show(message));
+  });
   self.addEventListener('notificationclick', event => {
     event.notification.close();
     event.waitUntil(openApp(event.notification.data));
   });
+}
+
+/** One without a title has nothing to say. */
+function readMessage(data: PushMessageData | null): Message | undefined {
+  try {
+    const message = data?.json();
+    return message?.title ? message : undefined;
+  } catch {
+    return undefined;
+  }
 }
 
 async function remind(): Promise<void> {
@@ -23,7 +38,7 @@ async function remind(): Promise<void> {
 }
 
 /** Takes what the browser does, and the title with it. */
-const show = ({ title, ...options }: Omit<Reminder, 'date'>) =>
+const show = ({ title, ...options }: Message) =>
   self.registration.showNotification(title, { icon: '/icons/icon-192.png', ...options });
 
 /** The page does the rest: it knows where it can go. */
