@@ -115,15 +115,16 @@ const link = (attrs: HtmlTagDescriptor['attrs']): HtmlTagDescriptor => ({
   injectTo: 'head',
 });
 
-/** The page runs and shows only what comes with the app, and asks nobody else but the build's own gateways. */
+/** The page runs and shows only what comes with the app, and asks nobody else but the build's own gateway. */
 export function contentPolicy(): Plugin {
-  let gateways: string[] = [];
+  let gateway: string[] = [];
   return {
     name: 'content-policy',
     apply: 'build',
     configResolved({ env }) {
-      const addresses = Object.values(env).filter(value => URL.canParse(value));
-      gateways = addresses.map(address => new URL(address).origin);
+      const address = env.VITE_GATEWAY_ADDRESS;
+      // One on the app's own server is allowed anyway.
+      gateway = URL.canParse(address) ? [new URL(address).origin] : [];
     },
     transformIndexHtml: {
       order: 'post',
@@ -140,7 +141,7 @@ export function contentPolicy(): Plugin {
           // Drawings carry colours in theirs.
           'style-src-attr': ["'unsafe-inline'"],
           'img-src': ["'self'", 'data:', 'blob:'],
-          'connect-src': ["'self'", ...gateways],
+          'connect-src': ["'self'", ...gateway],
           'object-src': ["'none'"],
           'base-uri': ["'none'"],
           'form-action': ["'none'"],
