@@ -133,10 +133,10 @@ const openToAll = {
 function serve(gateway) {
   const server = createServer(async (incoming, response) => {
     const { method, headers } = incoming;
-    const address = new URL(incoming.url, `http://localhost:${port}`);
-    if (method === 'OPTIONS') return response.writeHead(204, openToAll).end();
-    if (address.pathname === '/') return response.end(describe(gateway, address.searchParams));
     try {
+      const address = new URL(`http://localhost:${port}${incoming.url}`);
+      if (method === 'OPTIONS') return response.writeHead(204, openToAll).end();
+      if (address.pathname === '/') return response.end(describe(gateway, address.searchParams));
       const body = method === 'POST' ? await new Response(incoming).text() : undefined;
       const answer = await gateway.answer(new Request(address, { method, headers, body }));
       response.writeHead(answer.status, { ...Object.fromEntries(answer.headers), ...openToAll });
@@ -156,9 +156,9 @@ function describe(gateway, query) {
     return `<li><a href="?mood=${name}">${name}</a>: ${meaning}${isOn ? ' <b>(now)</b>' : ''}`;
   });
   const { events, ...others } = gateway.received;
-  const newest = events.toReversed().map(({ event_name, event_time, properties }) => {
+  const newest = events.toReversed().map(({ event_name, event_time, properties = [] }) => {
     const values = properties.map(({ key, value }) => `${key}=${Object.values(value).join(' ')}`);
-    return `${new Date(event_time).toISOString()} ${event_name} ${values.join(', ')}`;
+    return `${new Date(event_time ?? 0).toISOString()} ${event_name} ${values.join(', ')}`;
   });
   const shown = `${JSON.stringify(others, null, 2)}\n\n${events.length} events\n${newest.join('\n')}`;
   return `<!doctype html><meta charset="utf-8"><title>Stand-in</title>
