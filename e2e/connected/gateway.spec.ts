@@ -29,6 +29,12 @@ test('a gateway that never answers holds up a new user for a second, and nobody 
   await expect(page.getByTestId('bundle0')).toBeVisible();
 });
 
+test('players have what is served with the app, wherever the gateway says nothing else', async ({ page }) => {
+  await open(page);
+  // By itself the app has none.
+  await expect(page.getByTestId('leaderboard')).toBeVisible();
+});
+
 test('a build without a gateway has none of its code', () => {
   const filesThatAsk = (folder: string) =>
     readdirSync(`${folder}/built`).filter(
