@@ -93,6 +93,24 @@ it('either of two devices ends what they share, and the link with it', async () 
   expect([phone.won, tablet.won]).toEqual([['2 sudoku'], ['1 sudoku']]);
 });
 
+it('joins all devices of both sides where each has shared something before', async () => {
+  const devices = [await newDevice(), await newDevice(), await newDevice(), await newDevice()] as const;
+  const [phone, tablet, laptop, tv] = devices;
+  await phone.win('sudoku');
+  await laptop.win('arrows');
+  await tablet.open(await phone.save());
+  await tv.open(await laptop.save());
+  const [one, other] = [await phone.save(), await laptop.save()];
+  expect(await phone.open(other)).toBe('taken');
+  expect(await laptop.open(one)).toBe('taken');
+  await tv.win('smoothie');
+  const links = new Set();
+  for (const device of devices) await device.save();
+  for (const device of devices) links.add(await device.save());
+  expect(devices.map(({ won }) => won)).toEqual(Array(4).fill(['1 arrows', '1 smoothie', '1 sudoku']));
+  expect(links.size).toBe(1);
+});
+
 it('leaves a copy alone that a newer version of the app has written', async () => {
   const [phone, tablet] = [await newDevice(), await newDevice()];
   vi.stubGlobal('__APP_VERSION__', '99.0');

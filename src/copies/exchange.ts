@@ -12,9 +12,11 @@ import { nameOf, newSecret, seal, unseal } from './seal';
 
 const path = '/copy/android';
 
-/** Stands in the place of a copy that somebody no longer shares: for all who do, that is the end of it. */
-const ended: Copy = { isEnded: true };
-const isEnded = (copy: Copy | undefined) => copy?.isEnded === true;
+/**
+ * What stands in the place of a copy that is no longer written: the secret of the one that goes on, or nothing where
+ * somebody has ended it. All who share it find that there.
+ */
+const successorOf = (copy: Copy | undefined): string | undefined => asText(copy?.successor);
 
 const write = async (secret: string, version: number, copy: Copy): Promise<Answer> =>
   ask({ path, body: { name: await nameOf(secret), version, copy: await seal(copy, secret) } });
@@ -35,14 +37,17 @@ async function save(isAskedFor: boolean): Promise<boolean> {
     if (!answer.isTaken || version === undefined) return false;
     const isKept = answer.body.isKept === true;
     const theirs = await unseal(asText(answer.body.copy) ?? '', kept.secret);
-    if (isEnded(theirs)) {
-      keptCopy().set(undefined);
-      return false;
+    const successor = successorOf(theirs);
+    if (successor !== undefined) {
+      keptCopy().set(successor ? newCopy(successor) : undefined);
+      continue;
     }
     // This version of the app would lose what only a newer one knows.
     if (theirs && isVersionBelow(__APP_VERSION__, versionOf(theirs))) return false;
     await change(entries => {
       if (theirs) joinCopy(entries, theirs, today.peek());
+      // A link may have been opened meanwhile.
+      if (entries.get(keptCopy())?.secret !== kept.secret) return;
       entries.set(keptCopy(), { ...kept, version, mark: isKept ? mark : kept.mark });
     });
     if (isKept) return true;
@@ -50,13 +55,25 @@ async function save(isAskedFor: boolean): Promise<boolean> {
   return false;
 }
 
-let saving: Promise<unknown> = Promise.resolve();
+let writing: Promise<unknown> = Promise.resolve();
 
-/** One after the other. `isAskedFor` also writes what should be there already. */
-function saveCopy(isAskedFor = false): Promise<boolean> {
-  const saved = saving.then(() => save(isAskedFor)).catch(() => false);
-  saving = saved;
-  return saved;
+/** One after the other. Tells whether it worked. */
+function inTurn(task: () => Promise<boolean>): Promise<boolean> {
+  const done = writing.then(task).catch(() => false);
+  writing = done;
+  return done;
+}
+
+/** `isAskedFor` also writes what should be there already. */
+const saveCopy = (isAskedFor = false): Promise<boolean> => inTurn(() => save(isAskedFor));
+
+async function replaceCopy({ secret, version }: KeptCopy, successor = ''): Promise<boolean> {
+  for (let tries = 0, known = version; tries < 3; tries++) {
+    const answer = await write(secret, known, { successor });
+    if (!answer.isTaken || answer.body.isKept) return answer.isTaken;
+    known = asCount(answer.body.version) ?? known;
+  }
+  return false;
 }
 
 /** The first write finds out what the gateway has. */
@@ -72,21 +89,12 @@ export async function linkToCopy(): Promise<string | undefined> {
 }
 
 /** From now on this device goes on alone. The others do so too, once they hear of it. */
-export function endSharing(): Promise<void> {
-  const end = saving.then(async () => {
+export const endSharing = (): Promise<boolean> =>
+  inTurn(async () => {
     const kept = keptCopy().peek();
-    if (!kept) return;
     keptCopy().set(undefined);
-    let { version } = kept;
-    for (let tries = 0; tries < 3; tries++) {
-      const answer = await write(kept.secret, version, ended);
-      if (!answer.isTaken || answer.body.isKept) return;
-      version = asCount(answer.body.version) ?? version;
-    }
+    return kept !== undefined && replaceCopy(kept);
   });
-  saving = end.catch(() => {});
-  return end;
-}
 
 export interface FoundCopy {
   readonly secret: string;
@@ -101,7 +109,9 @@ export async function findCopy(link: CopyLink): Promise<FoundCopy | 'offline' | 
   const text = answer.isTaken ? asText(answer.body.copy) : undefined;
   if (!text) return failureOf(answer);
   const copy = await unseal(text, secret);
-  return copy && !isEnded(copy) ? { secret, copy } : 'invalid';
+  const successor = successorOf(copy);
+  if (successor) return findCopy({ secret: successor, token: '' });
+  return copy && successor === undefined ? { secret, copy } : 'invalid';
 }
 
 /** The gateway gives it once. */
@@ -116,13 +126,24 @@ async function secretFor(token: string): Promise<string> {
 /** An answer without sense comes from somebody in between, such as a hotel. */
 const failureOf = (answer: Answer) => (answer.isTaken || answer.cause !== 'refused' ? 'offline' : 'invalid');
 
-/** Joins a copy with what is here. From then on this device writes it too, unless it has one of its own. */
-export const takeOver = ({ secret, copy }: FoundCopy, follow: (entries: Entries) => void) =>
-  change(entries => {
+/**
+ * Joins a copy with what is here. From then on this device writes it too. Where it has shared another one already, the one
+ * goes on whose secret comes first, for all devices, and in whatever order they open each other's links.
+ */
+export async function takeOver(
+  { secret, copy }: FoundCopy,
+  follow: (entries: Entries) => void,
+): Promise<void> {
+  const own = keptCopy().peek();
+  const opened = own?.secret === secret ? own : newCopy(secret);
+  const [next, left] = own && own.secret < secret ? [own, opened] : [opened, own];
+  await change(entries => {
     joinCopy(entries, copy, today.peek());
-    entries.set(keptCopy(), entries.get(keptCopy()) ?? newCopy(secret));
+    entries.set(keptCopy(), next);
     follow(entries);
   });
+  if (left && left.secret !== next.secret) void inTurn(() => replaceCopy(left, next.secret));
+}
 
 const pause = 5 * 60_000;
 
