@@ -154,6 +154,11 @@ describe('the path on this device', () => {
     }
   });
 
+  it('never gets as long as a damaged entry says', () => {
+    for (const entry of [roadmapTotalBundleCount, currentBundleIndex, segmentStartIndex])
+      expect(entry.readRaw(1e9), entry.id).toBe(entry.readRaw(undefined));
+  });
+
   it('begins further on for who has played before', () => {
     const level = { level: 0, date: 0, day: '2026-01-01' };
     levelStatus.set({ sudoku: Array(4).fill(level), smoothie: Array(6).fill(level) });
