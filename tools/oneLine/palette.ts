@@ -18,7 +18,7 @@ export const tones = {
   sky: ['#b3dff8', '#86c2ea'],
   brown: ['#a86d49', '#855033'],
   tan: ['#e6b682', '#cd945e'],
-  plum: ['#45307a', '#2b1b55'],
+  plum: ['#4f5a9e', '#3a4380'],
 } satisfies Record<string, Tone>;
 
 export type ToneName = keyof typeof tones;

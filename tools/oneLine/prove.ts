@@ -75,7 +75,7 @@ export function findFaults({ outline, paint }: PictureData): string[] {
     x < margin || y < margin || x > canvas.width - margin || y > canvas.height - margin;
   if (points.some(isOutside)) faults.push('runs over the edge');
   const edges = joinEdges(commands);
-  if (findTour(edges).length === 0) faults.push('no stroke draws it all');
+  if (findTour(edges).length === 0) return [...faults, 'no stroke draws it all'];
   const forgiven = countForgiven(edges, strokes, clumsy);
   if (countForgiven(edges, 1, 0) < 1 || forgiven < strokes * 0.8)
     faults.push(`a finger that wobbles draws it ${forgiven} times of ${strokes}`);

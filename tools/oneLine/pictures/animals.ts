@@ -1,4 +1,4 @@
-import { arch, line, loop, onRing, oval, twin, upTo } from '../pen';
+import { arch, line, loop, oval, twin } from '../pen';
 import {
   area,
   cheek,
@@ -83,33 +83,6 @@ export const pig: Sketch = {
   ],
 };
 
-const locks = upTo(10);
-export const lion: Sketch = {
-  lines: [
-    loop(
-      locks
-        .flatMap(i => [
-          `${onRing(150, 160, i / 10, 98)}!`,
-          onRing(150, 160, (i + 0.16) / 10, 132),
-          onRing(150, 160, (i + 0.5) / 10, 158),
-          onRing(150, 160, (i + 0.84) / 10, 132),
-        ])
-        .join(' '),
-    ),
-    oval(150, 160, 98),
-    line(`${onRing(150, 160, 0.4, 98)}! 150,150 ${onRing(150, 160, 0.6, 98)}!`),
-  ],
-  paint: [
-    area('orange', locks.map(i => onRing(150, 160, (i + 0.5) / 10, 130)).join(' ')),
-    area('yellow', '150,100 150,210', [fill('cream', oval(150, 214, 46, 34)), shine('84,122 104,98', 11)]),
-    ...cheeks(150, 184, 136, 13),
-    ...eye(110, 152, 13),
-    ...eye(190, 152, 13),
-    patch('brown', '132,186 150,182 168,186 150,204~6'),
-    stroke('brown', 5, '130,214 142,220 150,206! 158,220 170,214'),
-  ],
-};
-
 export const elephant: Sketch = {
   lines: [
     loop('90,60 30,30 -14,80 -10,170 40,220 96,200 120,130'),
@@ -190,7 +163,7 @@ export const bee: Sketch = {
     loop('204,212! 260,100 320,86 350,136 320,200 270,218'),
   ],
   paint: [
-    wire('plum', line('92,-12! 114,26 150,60! 186,26 208,-12!')),
+    wire('lilac', line('92,-12! 114,26 150,60! 186,26 208,-12!')),
     fill('plum', oval(92, -12, 11)),
     fill('plum', oval(208, -12, 11)),
     area('sky', '-10,130', [shine('-24,130 -8,108', 9)]),

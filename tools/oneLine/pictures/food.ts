@@ -1,5 +1,5 @@
 import { line, loop, oval } from '../pen';
-import { area, cheeks, deep, face, fill, flat, patch, type Sketch, shine, stroke, wire } from '../sketch';
+import { area, cheeks, deep, face, fill, patch, type Sketch, shine, stroke, wire } from '../sketch';
 
 const appleStem = line('150,120! 152,84 172,50!');
 export const apple3: Sketch = {
@@ -38,35 +38,6 @@ export const cherry: Sketch = {
   ],
 };
 
-export const watermelon: Sketch = {
-  lines: [
-    line('0,110! 90,70 210,40 320,30!'),
-    line('0,110! 20,240 110,330 230,320 310,220 320,30!'),
-    line('0,110! 50,210 124,270 214,262 276,180 320,30!'),
-    line('320,30! 230,130 124,270'),
-    line('0,110! 84,160 214,262'),
-  ],
-  paint: [
-    area('green', '110,308', [
-      stroke('green', 9, '40,270! 60,250!'),
-      stroke('green', 9, '170,340! 170,300!'),
-    ]),
-    area('red', '170,110 250,170 80,190 168,250', [
-      ...[
-        [70, 130],
-        [110, 200],
-        [170, 226],
-        [240, 180],
-        [270, 90],
-        [210, 80],
-      ].map(([x, y]) => fill('plum', oval(x!, y!, 6, 9, 20))),
-      shine('60,112! 100,98!', 9),
-    ]),
-    ...face(164, 140, 80, 11),
-    ...cheeks(164, 164, 124, 11),
-  ],
-};
-
 export const banana: Sketch = {
   lines: [
     loop('60,0~8 104,10~8 112,70! 120,180 190,280 306,316~16 294,360~12 180,374 70,304 20,180 66,64!'),
@@ -101,23 +72,5 @@ export const cheese: Sketch = {
     ]),
     ...face(166, 226, 84, 12),
     ...cheeks(166, 250, 136, 12),
-  ],
-};
-
-export const noodleCup: Sketch = {
-  lines: [
-    line('0,180! 300,180!'),
-    line('0,180! 44,410~26 256,410~26 300,180!'),
-    line('0,180! 14,100 80,96 100,180! 110,60 190,60 200,180! 220,96 286,100 300,180!'),
-  ],
-  paint: [
-    flat('orange', '97,150'),
-    flat('orange', '203,150'),
-    area('yellow', '50,140', [stroke('yellow', 7, '24,180! 32,126 70,126 78,180!')]),
-    area('yellow', '250,140', [stroke('yellow', 7, '222,180! 230,126 268,126 276,180!')]),
-    area('yellow', '150,140', [stroke('yellow', 7, '126,180! 130,96 170,96 174,180!')]),
-    area('red', '150,300', [patch('cream', '0,210! 300,210! 300,236! 0,236!'), shine('46,260 60,340', 11)]),
-    ...face(150, 306, 90, 13),
-    ...cheeks(150, 334, 150, 13),
   ],
 };
