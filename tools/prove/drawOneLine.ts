@@ -9,7 +9,7 @@ import {
 } from '../../src/games/drawOneLine/outline';
 import type { PictureData } from '../../src/games/drawOneLine/picture';
 import pictures from '../../src/games/drawOneLine/pictures.json';
-import { linesNeeded } from '../../src/games/drawOneLine/rules';
+import { priceOfDeadEnd } from '../../src/games/drawOneLine/rules';
 import { drawAtRandom, drawFrom, easeOf } from '../oneLine/ease';
 import { countForgiven, findFaults } from '../oneLine/prove';
 import { growthOf } from './growth';
@@ -65,12 +65,10 @@ export const growth = growthOf<readonly Edge[]>({
 });
 
 function drawUntilDone(edges: readonly Edge[], attempt: Attempt, draw: () => number): void {
+  attempt.offer();
   for (let tries = 0; tries < patience; tries++) {
-    const drawn = draw();
-    attempt.move(drawn, linesNeeded(edges));
-    if (drawn < edges.length) continue;
-    attempt.answer(true);
-    return;
+    if (draw() === edges.length) return;
+    attempt.lose(priceOfDeadEnd(edges, attempt.points));
   }
   attempt.giveUp();
 }

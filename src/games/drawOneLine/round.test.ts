@@ -28,7 +28,7 @@ it('is drawn with keys alone', async () => {
   expect([session.phase.value, round.look.value]).toEqual(['won', 'done']);
 });
 
-it('a key takes back the last line; a dead end is a mistake', async () => {
+it('a key takes back the last line; a dead end costs a part of the points', async () => {
   vi.useFakeTimers();
   const { session, round } = await open();
   round.turn(1);
@@ -36,11 +36,14 @@ it('a key takes back the last line; a dead end is a mistake', async () => {
   const fromBelow = round.stroke.value;
   round.drawChosen();
   expect(round.stroke.value).toHaveLength(2);
+  const offered = session.score.value;
   round.takeBack();
   expect(round.stroke.value).toEqual(fromBelow);
   round.turn(-1);
   round.drawChosen();
   expect([session.phase.value, round.look.value]).toEqual(['playing', 'wrong']);
+  expect(session.score.value).toBeLessThan(offered);
+  expect(session.score.value).toBeGreaterThan(offered / 2 - 1);
   await vi.advanceTimersByTimeAsync(600);
   expect([round.stroke.value, round.look.value]).toEqual([[], 'open']);
   vi.useRealTimers();

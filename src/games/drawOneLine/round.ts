@@ -11,8 +11,8 @@ import {
   isComplete,
   jointsOf,
   type Leg,
-  linesNeeded,
   nearestEdge,
+  priceOfDeadEnd,
   type Stroke,
   tipOf,
   waysOn,
@@ -49,7 +49,7 @@ export class DrawOneLineRound {
     readonly picture: DrawOneLineLevel,
   ) {
     this.edges = joinEdges(readOutline(picture.outline));
-    session.movesNeeded = linesNeeded(this.edges);
+    session.offerScore();
     this.sparks = new Particles(session.roundScope);
     this.sound = new DrawingSound(session.game, session.roundScope);
   }
@@ -160,8 +160,6 @@ export class DrawOneLineRound {
     this.rest();
     this.sparks.clear();
     this.look.value = 'done';
-    this.session.countMoves(this.edges.length);
-    this.session.addScore(this.session.rules.points);
     this.session.playSound('kindle');
     vibrate('success');
     this.sparks.burst({
@@ -182,9 +180,8 @@ export class DrawOneLineRound {
     this.look.value = 'wrong';
     this.sparks.clear();
     this.smoke();
-    const lines = this.stroke.peek().length;
-    // A single one is a slip of the finger.
-    if (lines > 1) session.countMoves(lines);
+    // A single line is a slip of the finger.
+    if (this.stroke.peek().length > 1) session.addScore(-priceOfDeadEnd(this.edges, session.score.peek()));
     session.flashMistake();
     session.playSound('wrong');
     vibrate('error');

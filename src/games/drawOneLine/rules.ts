@@ -26,8 +26,13 @@ const stride = 5;
 /** What may be missing at the end of the last line. */
 const allowance = 2;
 
-/** So many lines somebody draws who thinks ahead, strokes that led nowhere included: the more, the larger the picture. */
-export const linesNeeded = ({ length }: readonly Edge[]): number => length * Math.max(1, length / 3 - 2);
+/** A dead end costs this part of the points that are left, … */
+const dearest = 0.45;
+/** … and less in a picture with more lines than these, which nobody sees ahead. */
+const foreseen = 8;
+
+export const priceOfDeadEnd = ({ length }: readonly Edge[], pointsLeft: number): number =>
+  Math.round(pointsLeft * dearest * Math.min(1, (foreseen / length) ** 1.5));
 
 const entryOf = (edge: Edge, forward: boolean) => (forward ? startOf(edge) : endOf(edge));
 const exitOf = (edge: Edge, forward: boolean) => entryOf(edge, !forward);

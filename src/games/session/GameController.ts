@@ -263,6 +263,11 @@ export class GameController {
     this.scoring.add(delta);
   }
 
+  /** For games in which mistakes take from what the level pays: all of it is there from the start. */
+  offerScore(): void {
+    if (!this.isRestored) this.scoring.offer();
+  }
+
   /**
    * For boards that trying solves as well as thinking: the moves that somebody needs who thinks ahead. The level pays the
    * less, the more come on top.

@@ -59,6 +59,11 @@ export class Scoring {
     });
   }
 
+  /** The points of the level, for mistakes to take from. */
+  offer(): void {
+    this.earned.value = this.rules.points;
+  }
+
   /** The demonstration's moves are nobody's. */
   countMoves(count: number): void {
     if (this.heldBack !== undefined) return;
