@@ -49,9 +49,9 @@ export function LitPicture({ picture, cord = 40 }: { picture: PictureData; cord?
     <>
       <defs>
         <radialGradient id={`${id}halo`}>
-          <stop offset="0.3" stop-color="#ffc95e" stop-opacity="0.55" />
-          <stop offset="0.65" stop-color="#ff9d5c" stop-opacity="0.2" />
-          <stop offset="1" stop-color="#ff9d5c" stop-opacity="0" />
+          <stop offset="0.25" stop-color="#ffb98a" stop-opacity="0.55" />
+          <stop offset="0.65" stop-color="#ff8fb0" stop-opacity="0.2" />
+          <stop offset="1" stop-color="#e07dff" stop-opacity="0" />
         </radialGradient>
         <radialGradient id={`${id}candle`}>
           <stop stop-color="#fff8d0" stop-opacity="0.72" />

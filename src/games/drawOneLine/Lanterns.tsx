@@ -21,7 +21,7 @@ const places = [
 export function Lanterns({ round }: { round: DrawOneLineRound }) {
   const earlier = useSignal<readonly DrawOneLineLevel[]>([]);
   useEffect(() => {
-    void picturesBefore(round.levelIndex).then(pictures => {
+    void picturesBefore(round.levelIndex, places.length).then(pictures => {
       earlier.value = pictures;
     });
   }, []);
@@ -40,8 +40,9 @@ export function Lanterns({ round }: { round: DrawOneLineRound }) {
   );
 }
 
-async function picturesBefore(level: number): Promise<DrawOneLineLevel[]> {
-  const levels = places.map((_, i) => level - 1 - i).filter(earlier => earlier >= 0);
+/** Of the levels before this one, the latest first. */
+export async function picturesBefore(level: number, count: number): Promise<DrawOneLineLevel[]> {
+  const levels = Array.from({ length: Math.min(level, count) }, (_, i) => level - 1 - i);
   const pictures = await Promise.allSettled(levels.map(pictureOf));
   return pictures.flatMap(result => (result.status === 'fulfilled' ? [result.value] : []));
 }

@@ -3,6 +3,7 @@ import { playedLevelsOfGame } from '../../data/levelStatus';
 import { factsOf } from '../facts';
 import { defineGame } from '../session/definition';
 import { Board } from './board';
+import { LanternString } from './LanternString';
 import { Lanterns } from './Lanterns';
 import type { DrawOneLineLevel } from './level';
 import { DrawOneLineRound } from './round';
@@ -16,6 +17,7 @@ export default defineGame<DrawOneLineLevel, DrawOneLineRound>({
   createRound: (session, picture) => new DrawOneLineRound(session, picture),
   Board,
   Keepsake: Lanterns,
+  InScene: LanternString,
   collectionTitle: 'drawOneLineCollectionComplete',
   completionEvent: 'oneline_complete',
   *tutorial(round) {

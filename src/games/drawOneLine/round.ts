@@ -180,8 +180,9 @@ export class DrawOneLineRound {
     this.look.value = 'wrong';
     this.sparks.clear();
     this.smoke();
-    // A single line is a slip of the finger.
-    if (this.stroke.peek().length > 1) session.addScore(-priceOfDeadEnd(this.edges, session.score.peek()));
+    const [first, ...others] = this.stroke.peek();
+    const isSlip = others.length === 0 && first!.drawn < this.edges[first!.edge]!.points.length;
+    if (!isSlip) session.addScore(-priceOfDeadEnd(this.edges, session.score.peek()));
     session.flashMistake();
     session.playSound('wrong');
     vibrate('error');

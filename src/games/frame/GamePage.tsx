@@ -69,8 +69,9 @@ export default function GamePage({ page }: { page: OpenPage }) {
 function Backdrop({ play, game }: { play: Signal<Play | undefined>; game: GameId }) {
   const session = play.value?.session.value;
   const isOver = session?.isEndShown.value;
-  const { Tools, keepsGround } = session?.definition ?? {};
-  const hidesGround = !session || (Tools !== undefined && !keepsGround);
+  const { Tools, keepsGround, InScene } = session?.definition ?? {};
+  const hidesGround = !session || InScene !== undefined || (Tools !== undefined && !keepsGround);
+  const round = session?.openRound.value?.round;
   return (
     <div class={css.backdrop} data-covered={hidesGround || isOver}>
       <GameScene game={game} />
@@ -79,6 +80,7 @@ function Backdrop({ play, game }: { play: Signal<Play | undefined>; game: GameId
           <GameScene game={game} isWon />
         </div>
       )}
+      {InScene && round !== undefined && !isOver && <InScene key={session?.levelId} round={round} />}
     </div>
   );
 }

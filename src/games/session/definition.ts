@@ -22,6 +22,8 @@ export interface GameDefinition<Level = unknown, Round = unknown> {
    * Without it a board whose frame is marked with `data-board` stays in view, and else Vimzo cheers alone.
    */
   readonly Keepsake?: FunctionComponent<{ round: Round }>;
+  /** Of the round, in place of what stands on the ground of the scene. It gets no taps. */
+  readonly InScene?: FunctionComponent<{ round: Round }>;
   /** What Vimzo wears while he looks over the edge of a solved board, drawn in his frame. */
   readonly Worn?: FunctionComponent<{ round: Round }>;
   /** Heads the result of the game's last level, where levels are things to collect. */
