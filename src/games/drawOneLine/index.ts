@@ -8,9 +8,10 @@ import { Lanterns } from './Lanterns';
 import type { DrawOneLineLevel } from './level';
 import { DrawOneLineRound } from './round';
 
-/** The hand draws this many units more with each frame. */
-const pace = 9;
+/** The hand draws a picture of any length in this time. */
+const drawingTime = 2200;
 const frameTime = 16;
+const longestStep = 100;
 
 export default defineGame<DrawOneLineLevel, DrawOneLineRound>({
   game: 'drawOneLine',
@@ -25,8 +26,14 @@ export default defineGame<DrawOneLineLevel, DrawOneLineRound>({
     try {
       yield { act: () => round.showSolution(1), wait: 320 };
       yield { point: 'drawOneLineTip', wait: 160 };
-      for (let drawn = 1; drawn < length; drawn += pace) {
+      let last = performance.now();
+      for (let drawn = 1; drawn < length; ) {
         yield { act: () => round.showSolution(drawn), point: 'drawOneLineTip', glide: frameTime };
+        const now = performance.now();
+        // On a slow device it goes on in larger steps.
+        const elapsed = Math.min(longestStep, Math.max(frameTime, now - last));
+        drawn += Math.ceil((length * elapsed) / drawingTime);
+        last = now;
       }
       yield { act: () => round.showSolution(length), wait: 640 };
     } finally {

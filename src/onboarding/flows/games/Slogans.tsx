@@ -1,4 +1,5 @@
 import { useSignal } from '@preact/signals';
+import type { GameOnboardingType } from '../../../config/names';
 import { type TextKey, t } from '../../../data/texts';
 import { FitText } from '../../../ui/FitText';
 import { useScope } from '../../../ui/useScope';
@@ -12,23 +13,22 @@ const slogans: readonly (readonly [TextKey, TextKey])[] = [
   ['gamesOnboardingWelcomeText1Part1', 'gamesOnboardingWelcomeText1Part2'],
   ['gamesOnboardingWelcomeText2Part1', 'gamesOnboardingWelcomeText2Part2'],
 ];
-const changes = [1300, 2300];
-/** After the last word has stood as long as the others. */
-export const slogansTime = 3300;
+/** After the last word has stood for a second. */
+export const slogansTime = (game: GameOnboardingType): number => firstGames[game].solvedAfter + 1000;
 
 /** The board, a first move, and what comes of it: each with its word. */
 export function Slogans({ flow }: StepViewProps) {
+  const game = gameOf(flow);
   const scope = useScope();
   const index = useSignal(0);
   const begin = () => {
     flow.beginTime();
-    for (const [i, time] of changes.entries()) {
+    for (const [i, time] of [1300, firstGames[game].solvedAfter].entries()) {
       scope.after(time, () => {
         index.value = i + 1;
       });
     }
   };
-  const game = gameOf(flow);
   const [first, second] = slogans[index.value]!;
   const key = `onboardingWelcomeLottieText${index.value}`;
   return (

@@ -4,6 +4,8 @@ import type { GameBenefit } from '../../../games/browse/skillLooks';
 import type { Flow } from '../../engine/Flow';
 
 interface FirstGame {
+  /** Milliseconds until its first board is solved, or nearly. */
+  solvedAfter: number;
   /** Of the first line of each slogan. */
   colours: readonly string[];
   /** What it is about, in two sentences. */
@@ -16,6 +18,7 @@ interface FirstGame {
 /** What is told of each game that an onboarding begins with. */
 export const firstGames: Readonly<Record<GameOnboardingType, FirstGame>> = {
   colorBlock: {
+    solvedAfter: 2300,
     colours: ['#84e400', '#ff9d4d', '#6fd3ff'],
     title: 'gamesOnboardingCommentTitle',
     text: 'gamesOnboardingCommentDescription',
@@ -26,6 +29,7 @@ export const firstGames: Readonly<Record<GameOnboardingType, FirstGame>> = {
     ],
   },
   drawOneLine: {
+    solvedAfter: 3500,
     colours: ['#c9b5ff', '#c9b5ff', '#c9b5ff'],
     title: 'gamesOnboardingCommentTitle1',
     text: 'gamesOnboardingCommentDescription1',
@@ -36,6 +40,7 @@ export const firstGames: Readonly<Record<GameOnboardingType, FirstGame>> = {
     ],
   },
   connectBalls: {
+    solvedAfter: 2300,
     colours: ['#a6f03c', '#ffc47a', '#fcff54'],
     title: 'gamesOnboardingCommentTitle1',
     text: 'gamesOnboardinCommentDescription2',

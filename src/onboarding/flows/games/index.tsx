@@ -30,7 +30,7 @@ const planOf = (game: GameOnboardingType): Plan => ({
       title: 'gamesOnboardingWelcomeTextPart1',
       titleKey: 'onboardingWelcomeLottieText0Part1',
       Page: Slogans,
-      time: slogansTime,
+      time: slogansTime(game),
       hidesSkip: true,
     },
     {
