@@ -1,4 +1,5 @@
 import { useEffect } from 'preact/hooks';
+import Pencil from '~icons/fluent-emoji-flat/pencil';
 import type { Scope } from '../../base/scope';
 import { t } from '../../data/texts';
 import Preview from '../../games/howToPlay/Preview';
@@ -11,7 +12,7 @@ import css from './NewLevels.module.css';
 
 const eventPage = { page: 'singleLineNewLevels' };
 
-/** One of the last ones: new to whoever meets this page. */
+/** With some lovely ones before it, which hang around it. */
 const shownLevel = 51;
 
 /** There is more to draw in one line. `scope` ends with the page. */
@@ -28,7 +29,7 @@ export function NewLevels({ scope }: { scope: Scope }) {
           <Preview game="drawOneLine" level={shownLevel} isSolved />
         </div>
       }
-      buttonLabel={t('todayScreenStartPlaying')}
+      buttonLabel={t('startSolving')}
       onClose={() => {
         logAnalyticsEvent('click_close', {}, eventPage);
         popUntil('/tabbar');
@@ -39,6 +40,10 @@ export function NewLevels({ scope }: { scope: Scope }) {
         openGame('drawOneLine', 'newLevels');
       }}
     >
+      <p class={css.badge} data-testid="newDrawOneLineLevelsBadge">
+        <Pencil aria-hidden="true" />
+        {t('drawOneLine')}
+      </p>
       <h1>{t('newDrawOneLineLevelsTitle')}</h1>
       <p>{t('newDrawOneLineLevelsSubtitle')}</p>
     </Presentation>
