@@ -1,4 +1,5 @@
 import type { GameId } from '../../base/games';
+import { gameUIConfig } from '../../config/levels';
 import type { PictureLoader } from '../../ui/art/lazyPicture';
 import type { Land } from './land';
 import type { SkyKind } from './Sky';
@@ -23,6 +24,8 @@ export interface Scenery {
   readonly right: PictureLoader;
 }
 
-const files = import.meta.glob<Scenery>('../*/scenery.ts', { eager: true, import: 'default' });
+const files = import.meta.glob<Scenery>('../*/scenery*.ts', { eager: true, import: 'default' });
 
-export const sceneryOf = (game: GameId): Scenery => files[`../${game}/scenery.ts`]!;
+/** A game may have another one for a configured theme, in a file that ends in its name. */
+export const sceneryOf = (game: GameId): Scenery =>
+  files[`../${game}/scenery.${gameUIConfig.value[game].theme}.ts`] ?? files[`../${game}/scenery.ts`]!;

@@ -1,0 +1,12 @@
+import type { Scenery } from '../scene/sceneries';
+
+/** A workshop of wood. */
+export default {
+  card: '#5a2c12',
+  air: ['#4a220e', '#a0622f', '#f0c98d'],
+  ground: '#8a4f22',
+  land: 'hills',
+  sky: ['clouds'],
+  left: () => import('~icons/fluent-emoji-flat/wood'),
+  right: () => import('~icons/fluent-emoji-flat/pencil'),
+} satisfies Scenery;
