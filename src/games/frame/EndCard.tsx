@@ -1,28 +1,23 @@
-import type { ComponentChildren } from 'preact';
+import type { ComponentChildren, JSX, RefObject } from 'preact';
 import { useId } from 'preact/hooks';
 import { Button } from '../../ui/Button';
 import { FitText } from '../../ui/FitText';
 import { useFocusAtOnce } from '../../ui/useFocusAtOnce';
 import css from './EndCard.module.css';
 
-interface PanelProps {
-  /** Stands above the card, from the first moment on. */
-  picture: ComponentChildren;
-  /** The card, once it is there. */
-  children: ComponentChildren;
-  /** Sets `--gap` between the two and `--card`, the card's height. */
-  class?: string;
-  testId: string;
+interface PanelProps extends Omit<JSX.HTMLAttributes<HTMLElement>, 'ref'> {
+  panelRef?: RefObject<HTMLElement>;
+  'data-testid': string;
 }
 
-/** Stands in place of the board when a level has ended. */
-export function EndPanel({ picture, children, class: extra = '', testId }: PanelProps) {
-  return (
-    <div class={`${css.panel} ${extra}`} data-testid={testId}>
-      {picture}
-      <div class={css.place}>{children}</div>
-    </div>
-  );
+/** Stands in place of the board when a level has ended: a picture, and the card at the foot. */
+export function EndPanel({ panelRef, ...panel }: PanelProps) {
+  return <section ref={panelRef} class={css.panel} {...panel} />;
+}
+
+/** It has all the room above the card, also before that is there. */
+export function EndPicture({ children }: { children: ComponentChildren }) {
+  return <div class={css.picture}>{children}</div>;
 }
 
 interface CardProps {

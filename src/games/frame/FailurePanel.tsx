@@ -2,18 +2,26 @@ import { useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
 import { rewardedAdReady, showsAds } from '../../ads/ads';
 import { type TextKey, t } from '../../data/texts';
-import { Icon, type IconName } from '../../ui/art/icons/Icon';
+import { Icon } from '../../ui/art/icons/Icon';
 import { logExtraLifeAdClick, logTryAgainClicked } from '../session/events';
 import type { GameController } from '../session/GameController';
 import type { Play } from '../session/play';
 import { isHelpSpent, requestGameReward } from '../session/reward';
-import { EndButton, EndCard, EndPanel } from './EndCard';
+import { EndButton, EndCard, EndPanel, EndPicture } from './EndCard';
 import css from './FailurePanel.module.css';
+import { LostScene } from './lost/LostScene';
+import type { Loss } from './lost/Spent';
 
 interface Props {
   play: Play;
   session: GameController;
 }
+
+const titles = {
+  time: 'gameResultTimeoutTitle',
+  lives: 'gameResultOutOfLiveTitle',
+  mistakes: 'gameResultMistakesMadeTitle',
+} as const satisfies Record<Loss, TextKey>;
 
 /** A level that was lost: what happened, then the ways back into the game. */
 export function FailurePanel({ play, session }: Props) {
@@ -23,20 +31,18 @@ export function FailurePanel({ play, session }: Props) {
       isCardShown.value = true;
     });
   }, []);
-  const [icon, title] = kindOf(session);
+  const loss = lossOf(session);
   const canKeepGoing = offersExtraLife(session);
   return (
-    <EndPanel
-      picture={
-        <span class={css.badge}>
-          <Icon name={icon} />
-        </span>
-      }
-      class={css.panel}
-      testId="levelFailure"
-    >
+    <EndPanel data-testid="levelFailure">
+      <EndPicture>
+        <LostScene game={session.game} loss={loss} />
+      </EndPicture>
       {isCardShown.value && (
-        <EndCard title={title} info={<p class={css.text}>{t(subtitleOf(session, canKeepGoing))}</p>}>
+        <EndCard
+          title={t(titles[loss], { count: session.mistakeCount.peek() })}
+          info={<p class={css.text}>{t(subtitleOf(session, canKeepGoing))}</p>}
+        >
           {canKeepGoing && (
             <EndButton
               onClick={() => void takeExtraLife(session)}
@@ -62,10 +68,9 @@ export function FailurePanel({ play, session }: Props) {
   );
 }
 
-function kindOf({ phase, definition, mistakeCount }: GameController): [IconName, string] {
-  if (phase.peek() === 'timeUp') return ['timeout', t('gameResultTimeoutTitle')];
-  if (!definition.losesByMistakes) return ['outOfLives', t('gameResultOutOfLiveTitle')];
-  return ['wrong', t('gameResultMistakesMadeTitle', { count: mistakeCount.peek() })];
+function lossOf({ phase, definition }: GameController): Loss {
+  if (phase.peek() === 'timeUp') return 'time';
+  return definition.losesByMistakes ? 'mistakes' : 'lives';
 }
 
 function subtitleOf(session: GameController, canKeepGoing: boolean): TextKey {

@@ -12,7 +12,7 @@ import { logGoOn, logLevelCompleteView } from '../session/events';
 import type { GameController } from '../session/GameController';
 import type { Play } from '../session/play';
 import { reportChallenge } from './challenge';
-import { EndButton, EndCard } from './EndCard';
+import { EndButton, EndCard, EndPanel, EndPicture } from './EndCard';
 import { type WayOn, wayOn } from './onward';
 import css from './ResultPanel.module.css';
 import { ResultSequence } from './ResultSequence';
@@ -48,18 +48,17 @@ export function ResultPanel({ play, session }: Props) {
   }, []);
   const title = useMemo(() => t(titleOf(session)), []);
   return (
-    <section
-      ref={panel}
-      class={css.panel}
+    <EndPanel
+      panelRef={panel}
       tabIndex={-1}
       aria-label={title}
       data-testid="levelResult"
       onPointerDown={() => sequence.endCelebration()}
     >
       <Confetti />
-      <div class={css.picture}>
+      <EndPicture>
         <Picture session={session} />
-      </div>
+      </EndPicture>
       {sequence.isCardShown.value && (
         <EndCard
           title={title}
@@ -81,7 +80,7 @@ export function ResultPanel({ play, session }: Props) {
           <GoOn session={session} sequence={sequence} way={way} />
         </EndCard>
       )}
-    </section>
+    </EndPanel>
   );
 }
 

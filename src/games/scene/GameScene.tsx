@@ -1,16 +1,11 @@
-import { type GameId, perGame } from '../../base/games';
+import type { GameId } from '../../base/games';
 import { createRandom, seedOf } from '../../base/random';
 import { shade } from '../../ui/art/games/shapes';
-import { lazyPicture } from '../../ui/art/lazyPicture';
 import css from './GameScene.module.css';
 import { ridges, stripHeight, stripWidth } from './land';
 import { signs, skies } from './Sky';
 import { sceneryOf } from './sceneries';
-
-const things = perGame(game => {
-  const { left, right } = sceneryOf(game);
-  return { Left: lazyPicture(left), Right: lazyPicture(right) };
-});
+import { sceneThings } from './things';
 
 /* From far to near: where the land begins, how far it swings, how much of its own colour the air leaves it. */
 const layers = [
@@ -25,7 +20,7 @@ export function GameScene({ game, isWon = false }: { game: GameId; isWon?: boole
   const { land, signs: signSet, won, ...usual } = sceneryOf(game);
   const { air, ground, sky } = (isWon && won) || usual;
   const random = createRandom(seedOf('scene', game));
-  const { Left, Right } = things[game];
+  const { Left, Right } = sceneThings[game];
   const sun = stripWidth / 2 + random.between(-120, 120);
   const front = ridges.hills(random, 286, 12);
 

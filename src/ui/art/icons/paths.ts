@@ -93,11 +93,7 @@ const lines = {
     'M9 4H6a2 2 0 0 0-2 2v3M15 4h3a2 2 0 0 1 2 2v3M9 20H6a2 2 0 0 1-2-2v-3M15 20h3a2 2 0 0 0 2-2v-3M9 12h6M12 9v6',
 
   lifeEmpty: heart,
-  timeout:
-    'M6 3.5h12M6 20.5h12M7.5 3.5v3c0 2.8 4.5 3.3 4.5 5.5s-4.5 2.7-4.5 5.5v3M16.5 3.5v3c0 2.8-4.5 3.3-4.5 5.5s4.5 2.7 4.5 5.5v3',
-  outOfLives: `${heart}M12 6.6L9.8 10l3.9 2.3-2.2 3.2`,
   correct: tick,
-  wrong: `${circle}M8.8 8.8l6.4 6.4M15.2 8.8l-6.4 6.4`,
 
   clock: `${circle}M12 7v5l3.3 2.3`,
   sparkle:

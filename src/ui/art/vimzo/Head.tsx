@@ -53,6 +53,7 @@ const mouths: Record<Mouth, () => preact.JSX.Element> = {
   ),
   hum: () => <path d="M92 147.5q8 3.5 14-2.5" {...line} />,
   oh: () => <ellipse cx="99" cy="148" rx="4.6" ry="5.2" fill={ink} />,
+  frown: () => <path d="M91 151q8-8 16 0" {...line} />,
   hidden: () => <></>,
 };
 
@@ -62,12 +63,13 @@ export function Face({ eyes, mouth }: { eyes: Eyes; mouth: Mouth }) {
     <>
       <ellipse cx="59" cy="149" rx="8" ry="5.4" fill="#ff7a66" opacity=".7" />
       <ellipse cx="139" cy="149" rx="8" ry="5.4" fill="#ff7a66" opacity=".7" />
-      {eyes === 'open' && (
+      {(eyes === 'open' || eyes === 'worried') && (
         <g class={css.eyes}>
           <Eye x={74} />
           <Eye x={124} />
         </g>
       )}
+      {eyes === 'worried' && <path d="M60 119q9-2 17-9M138 119q-9-2-17-9" {...line} />}
       {eyes === 'wink' && (
         <>
           <Eye x={74} />

@@ -3,8 +3,8 @@ import type { Point } from './body';
 export type VimzoPose = 'stand' | 'wave' | 'think' | 'cheer' | 'wink' | 'sleep' | 'lookUp' | 'point';
 
 /** `hidden`: something else is in their place. */
-export type Eyes = 'open' | 'happy' | 'wink' | 'closed' | 'wide' | 'hidden';
-export type Mouth = 'smile' | 'laugh' | 'hum' | 'oh' | 'hidden';
+export type Eyes = 'open' | 'worried' | 'happy' | 'wink' | 'closed' | 'wide' | 'hidden';
+export type Mouth = 'smile' | 'laugh' | 'hum' | 'oh' | 'frown' | 'hidden';
 
 export interface Arm {
   hand: Point;
