@@ -1,7 +1,6 @@
 import { useEffect, useMemo } from 'preact/hooks';
 import { t } from '../../data/texts';
 import { type OpenPage, pop, popUntil } from '../../navigation/navigator';
-import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { useFitGroup } from '../../ui/FitText';
 import { PauseLayer, PauseRow } from '../../ui/PauseLayer';
 import { loadQuestionBank, type QuestionBank } from '../content';
@@ -97,8 +96,7 @@ function Pause({ session }: { session: TestSession }) {
   // It can take the focus again once the page below is drawn without the pause.
   useEffect(() => () => void requestAnimationFrame(() => opener?.focus()), []);
   return (
-    <PauseLayer>
-      <Vimzo pose="sleep" size={170} class={css.resting} />
+    <PauseLayer blanket="#6a55b8">
       <PauseRow
         icon="continue"
         kind="continue"

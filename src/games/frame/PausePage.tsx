@@ -7,6 +7,7 @@ import { useFitGroup } from '../../ui/FitText';
 import { PauseLayer, PauseRow } from '../../ui/PauseLayer';
 import { soundSwitches } from '../../ui/sound/sound';
 import { factsOf } from '../facts';
+import { sceneryOf } from '../scene/sceneries';
 import { saveSelectedDifficulty, selectedDifficultyFor } from '../session/difficulty';
 import { pageOf } from '../session/events';
 import type { GameController } from '../session/GameController';
@@ -38,7 +39,7 @@ export function PausePage({ pause }: { pause: PauseMenu }) {
   );
 
   return (
-    <PauseLayer>
+    <PauseLayer blanket={sceneryOf(game).air[1]}>
       {row('continue', 'continue', t('gamePauseContinue'), () => pause.continue(), 'continue')}
       {phase.value !== 'won' &&
         !isInOnboarding &&
