@@ -116,7 +116,10 @@ test('a chest opens once and pays once', async ({ page }) => {
       ...taskOfToday('streakMaster', 3),
     },
   });
+  const points = page.getByTestId('dailyTaskPoints');
+  const before = Number(await points.textContent());
   await page.getByTestId('dailyTaskClaim0').dblclick();
+  await expect(points).toHaveText(String(before + 200));
   await expect(page.getByTestId('dailyTaskResult')).toBeVisible();
   expect(await readStore(page, 'dailyTaskBox/dailyTaskScoreKey')).toBe(200);
   await page.getByTestId('dailyTaskContinue').click();

@@ -1,11 +1,13 @@
 import { useSignal } from '@preact/signals';
 import { useRef } from 'preact/hooks';
+import { today } from '../base/clock';
 import { formatNumber, t } from '../data/texts';
 import { Chest } from '../ui/art/motion/Chest';
 import { ScoreCoin } from '../ui/art/motion/ScoreCoin';
 import { Tooltip } from '../ui/Tooltip';
 import { useScope } from '../ui/useScope';
 import css from './ClosedChest.module.css';
+import { chestOf } from './chests';
 import { logTask } from './events';
 import type { DailyTask } from './generate';
 
@@ -42,7 +44,7 @@ export function ClosedChest({ task, size, class: extra = '' }: Props) {
         data-testid={`dailyTaskChest-${task.type}`}
         onClick={tell}
       >
-        <Chest size={size} play={false} />
+        <Chest look={chestOf(today.value)} size={size} play={false} />
       </button>
       <Tooltip anchor={chest} shown={isTold} testId="dailyTaskReward">
         <span class={css.reward}>

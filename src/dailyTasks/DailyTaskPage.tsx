@@ -1,5 +1,5 @@
 import { useSignal } from '@preact/signals';
-import { useEffect } from 'preact/hooks';
+import { useEffect, useMemo } from 'preact/hooks';
 import { showTestCategory } from '../assessments/browse/sections';
 import { addDays, clock, today } from '../base/clock';
 import { change } from '../data/store';
@@ -18,9 +18,12 @@ import { Confetti } from '../ui/art/motion/Confetti';
 import { Button } from '../ui/Button';
 import { formatMinutes } from '../ui/formatMinutes';
 import { SkyPage } from '../ui/SkyPage';
+import { chestOf } from './chests';
 import css from './DailyTaskPage.module.css';
 import { logTaskPage, logTasksCompleted } from './events';
 import type { DailyTask } from './generate';
+import { Purse } from './Purse';
+import { PurseView } from './PurseView';
 import { Shore } from './Shore';
 import { openedOn } from './store';
 import { TaskCard } from './TaskCard';
@@ -36,6 +39,7 @@ export default function DailyTaskPage({ page }: { page: OpenPage }) {
   const isDone = tasks.length > 0 && tasks.every(({ state }) => state === 'claimed');
   const showsResult = useSignal(isDone);
   const dayState = dayStateOf();
+  const purse = useMemo(() => new Purse(page.scope), []);
 
   useEffect(() => {
     openedOn.set(today.peek());
@@ -71,11 +75,14 @@ export default function DailyTaskPage({ page }: { page: OpenPage }) {
       onClose={leave}
       sky={<Shore state={dayState} />}
     >
-      <TimeLeft page={page} />
+      <div class={css.state}>
+        <TimeLeft page={page} />
+        <PurseView purse={purse} />
+      </div>
       {showsResult.value ? (
         <section class={css.result} data-testid="dailyTaskResult">
           <Confetti />
-          <Chest size={190} />
+          <Chest look={chestOf(today.value)} size={190} />
           <h2>{t('dailyTaskResultTitle')}</h2>
           <p>{t('dailyTaskResultSubtitle')}</p>
           <Button
@@ -92,7 +99,13 @@ export default function DailyTaskPage({ page }: { page: OpenPage }) {
       ) : (
         <ul class={css.tasks}>
           {tasks.map((each, i) => (
-            <TaskCard key={each.task.id} of={each} index={i} onPlay={() => playFor(each.task)} />
+            <TaskCard
+              key={each.task.id}
+              of={each}
+              index={i}
+              purse={purse}
+              onPlay={() => playFor(each.task)}
+            />
           ))}
         </ul>
       )}
@@ -109,12 +122,13 @@ function playFor({ type }: DailyTask): void {
     return;
   }
   const bundle = roadmap.current.peek();
-  if (bundle) {
-    logAnalyticsEvent('start_bundle', bundleParams(bundle, { source: 'dailyTask' }));
-  }
   const game = nextTodayGame.peek() ?? (bundle && openGamesOf(bundle)[0]);
-  if (game) openGame(game, 'topButton');
-  else selectTab('games');
+  if (!game) {
+    selectTab('games');
+    return;
+  }
+  if (bundle) logAnalyticsEvent('start_bundle', bundleParams(bundle, { source: 'dailyTask' }));
+  openGame(game, 'topButton');
 }
 
 /** Until midnight, when these tasks are over. */

@@ -1,4 +1,5 @@
-import { useState } from 'preact/hooks';
+import { useRef, useState } from 'preact/hooks';
+import { today } from '../base/clock';
 import { formatNumber, formatShare, t } from '../data/texts';
 import { Chest } from '../ui/art/motion/Chest';
 import { ScoreCoin } from '../ui/art/motion/ScoreCoin';
@@ -7,8 +8,10 @@ import { ProgressLine } from '../ui/ProgressLine';
 import { playAppSound } from '../ui/sound/sound';
 import { vibrate } from '../ui/sound/vibrate';
 import { ClosedChest } from './ClosedChest';
+import { chestOf } from './chests';
 import { logTask } from './events';
 import type { DailyTask } from './generate';
+import type { Purse } from './Purse';
 import css from './TaskCard.module.css';
 import { claimTask, type TaskState } from './tasks';
 
@@ -42,16 +45,20 @@ export function describe({
 interface Props {
   of: TaskState;
   index: number;
+  /** Takes what the chest holds. */
+  purse: Purse;
   /** Leads to where the task can be done. */
   onPlay: () => void;
 }
 
 /** One task of the day: how far it is, then its chest. A tap anywhere on it leads to a game. */
-export function TaskCard({ of: { task, progress, state }, index, onPlay }: Props) {
+export function TaskCard({ of: { task, progress, state }, index, purse, onPlay }: Props) {
   const [opens, setOpens] = useState(false);
+  const card = useRef<HTMLLIElement>(null);
   const claim = async () => {
     logTask('daily_task_claim_button_clicked', task);
     setOpens(true);
+    void purse.receive(task.rewardAmount, card.current!.lastElementChild!);
     if (!(await claimTask(task.id))) return;
     const reward = { type: 'score', amount: task.rewardAmount, source: 'dailyTask' };
     logTask('daily_task_reward_collected', task, reward);
@@ -65,7 +72,7 @@ export function TaskCard({ of: { task, progress, state }, index, onPlay }: Props
   };
   const isOpen = state === 'claimed';
   return (
-    <li class={css.card} data-state={state} data-testid={`dailyTaskCard${index}`}>
+    <li ref={card} class={css.card} data-state={state} data-testid={`dailyTaskCard${index}`}>
       <div class={css.told}>
         <h2 id={task.id}>{describe(task)}</h2>
         {(state === 'open' || state === 'missed') && (
@@ -85,13 +92,19 @@ export function TaskCard({ of: { task, progress, state }, index, onPlay }: Props
           </Button>
         )}
         {isOpen && (
-          <p class={css.reward}>
+          <p class={css.reward} data-new={opens}>
             <ScoreCoin size={26} play={false} />+{formatNumber(task.rewardAmount)}
           </p>
         )}
       </div>
       {isOpen || state === 'missed' ? (
-        <Chest size={isOpen ? 88 : 78} isOpen={isOpen} play={isOpen && opens} class={css.chest} />
+        <Chest
+          look={chestOf(today.value)}
+          size={isOpen ? 88 : 78}
+          isOpen={isOpen}
+          play={isOpen && opens}
+          class={css.chest}
+        />
       ) : (
         <ClosedChest task={task} size={state === 'reached' ? 88 : 78} class={css.chest} />
       )}

@@ -1,18 +1,46 @@
-import { Light, Shaded } from '../Shaded';
+import type { JSX } from 'preact';
+import { shade } from '../games/shapes';
+import { Light } from '../Shaded';
 import css from './Chest.module.css';
 import { Sparkle } from './Sparkle';
 import { frameSize, type MotionProps, part, useMotion } from './useMotion';
 
-const wood = '#8e6cec';
 const gold = '#ffc23d';
 
+/** What makes one chest look unlike another. */
+export interface ChestLook {
+  wood: string;
+  /** The dark and the light side of its bands. */
+  bands: readonly [string, string];
+  lock: string;
+  /** Stands on the lid. */
+  crest?: () => JSX.Element;
+  /** Painted on the lid, under its bands. */
+  pattern?: () => JSX.Element;
+  /** Lies around the lid. */
+  front?: () => JSX.Element;
+  /** Stands on the lock. */
+  emblem: () => JSX.Element;
+}
+
+const plain: ChestLook = {
+  wood: '#8e6cec',
+  bands: ['#f3952d', gold],
+  lock: '#ffe08a',
+  pattern: () => <Light d="M18 38q1-8 5-11" width={4} />,
+  emblem: () => <path d="M50 58v9" stroke="#7a4a1d" stroke-width="6" stroke-linecap="round" />,
+};
+
 interface Props extends MotionProps {
+  look?: ChestLook;
   /** It was opened before and just stands open. */
   isOpen?: boolean;
 }
 
-/** Stands closed until it may play; then it shakes, springs open and shows its treasure. */
-export function Chest({ size, play = true, isOpen = play, onEnd, class: extra = '' }: Props) {
+/** Stands closed until it may play; then it springs open and shows its treasure. */
+export function Chest({ look = plain, size, play = true, isOpen = play, onEnd, class: extra = '' }: Props) {
+  const { wood, bands, lock, crest, pattern, front, emblem } = look;
+  const [dark, light] = bands;
   const ref = useMotion<SVGSVGElement>({ play, onEnd }, async (scope, chest) => {
     const closed = { transform: 'none' };
     const treasure = scope.animate(
@@ -22,7 +50,7 @@ export function Chest({ size, play = true, isOpen = play, onEnd, class: extra = 
         { transform: 'translateY(-8px)', offset: 0.6 },
         { transform: 'none' },
       ],
-      { duration: 480, delay: 560, easing: 'ease-out', fill: 'backwards' },
+      { duration: 380, delay: 200, easing: 'ease-out', fill: 'backwards' },
     );
     const rays = scope.animate(
       part(chest, 'sparkles'),
@@ -30,27 +58,17 @@ export function Chest({ size, play = true, isOpen = play, onEnd, class: extra = 
         { transform: 'translateY(30px) scale(0)', opacity: 0 },
         { transform: 'none', opacity: 1 },
       ],
-      { duration: 460, delay: 640, easing: 'ease-out', fill: 'backwards' },
+      { duration: 400, delay: 300, easing: 'ease-out', fill: 'backwards' },
     );
     const lid = scope.animate(
       part(chest, 'lid'),
       [closed, { transform: 'translateY(-9px) rotate(-34deg)', offset: 0.55 }, {}],
-      { duration: 420, delay: 520, easing: 'ease-out', fill: 'backwards' },
+      { duration: 380, delay: 160, easing: 'ease-out', fill: 'backwards' },
     );
     await scope.animate(
       chest,
-      {
-        transform: [
-          'none',
-          'rotate(-4deg)',
-          'rotate(4deg)',
-          'rotate(-5deg)',
-          'rotate(5deg)',
-          'scale(1.05, .92)',
-          'none',
-        ],
-      },
-      { duration: 560, easing: 'ease-in-out' },
+      { transform: ['none', 'scale(1.07, .88)', 'scale(.96, 1.08)', 'none'] },
+      { duration: 360, easing: 'ease-out' },
     );
     await Promise.all([lid, treasure, rays]);
   });
@@ -93,29 +111,23 @@ export function Chest({ size, play = true, isOpen = play, onEnd, class: extra = 
         </>
       )}
       <g class={css.lid} data-part="lid">
-        <Shaded
-          d="M12 50V38c0-12 8-20 20-20h36c12 0 20 8 20 20v12c0 2-1 3-3 3H15c-2 0-3-1-3-3z"
-          fill={wood}
-          rim={5}
-        />
-        <path d="M26 18h10v35H26zM64 18h10v35H64z" fill="#f3952d" />
-        <path d="M26 18h8v35h-8zM64 18h8v35h-8z" fill={gold} />
-        <Light d="M18 38q1-8 5-11" width={4} />
+        {crest?.()}
+        <path d="M12 50V38c0-12 8-20 20-20h36c12 0 20 8 20 20v12c0 2-1 3-3 3H15c-2 0-3-1-3-3z" fill={wood} />
+        {pattern?.()}
+        <path d="M73 18.6C82 21 88 28 88 38v12c0 2-1 3-3 3h-6c2 0 3-1 3-3V38c0-8.5-3-15-9-19.4z" {...shade} />
+        <path d="M26 18.8h10V53H26zM64 18h10V53H64z" fill={dark} />
+        <path d="M26 18.8h7.5V53H26zM64 18h7.5V53H64z" fill={light} />
+        {front?.()}
       </g>
-      <Shaded
-        d="M15 51h70c2 0 4 2 4 4v25c0 7-5 12-12 12H23c-7 0-12-5-12-12V55c0-2 2-4 4-4z"
-        fill={wood}
-        rim={5}
+      <path d="M15 51h70c2 0 4 2 4 4v25c0 7-5 12-12 12H23c-7 0-12-5-12-12V55c0-2 2-4 4-4z" fill={wood} />
+      <path
+        d="M85 51c2 0 4 2 4 4v25c0 7-5 12-12 12H23c-4 0-7.5-1.7-9.7-4.5q2.7 1 5.7 1h51c8 0 13-5 13-12V55c0-2 0-4-2-4z"
+        {...shade}
       />
-      <path d="M26 51h10v41H26zM64 51h10v41H64z" fill="#f3952d" />
-      <path d="M26 51h8v36h-8zM64 51h8v36h-8z" fill={gold} />
-      <Shaded
-        d="M45 49h10c4 0 6 2 6 6v7c0 6-4 10-11 10s-11-4-11-10v-7c0-4 2-6 6-6z"
-        fill="#ffe08a"
-        dark="#f3a93a"
-        rim={3}
-      />
-      <path d="M50 57v6" stroke="#7a4a1d" stroke-width="5" stroke-linecap="round" />
+      <path d="M26 51h10v41H26zM64 51h10v41H64z" fill={dark} />
+      <path d="M26 51h7.5v37H26zM64 51h7.5v37H64z" fill={light} />
+      <path d="M41 49h18c4 0 6 2 6 6v10c0 8-6 13-15 13s-15-5-15-13V55c0-4 2-6 6-6z" fill={lock} />
+      {emblem()}
     </svg>
   );
 }

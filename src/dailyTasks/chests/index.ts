@@ -1,0 +1,15 @@
+import { type Day, weekdayOf } from '../../base/clock';
+import type { ChestLook } from '../../ui/art/motion/Chest';
+import { earth } from './earth';
+import { fire } from './fire';
+import { gold } from './gold';
+import { moon } from './moon';
+import { sun } from './sun';
+import { water } from './water';
+import { wood } from './wood';
+
+/** From Monday on. */
+const chests: readonly ChestLook[] = [moon, fire, water, wood, gold, earth, sun];
+
+/** Each weekday has a chest of its own. */
+export const chestOf = (day: Day): ChestLook => chests[weekdayOf(day)]!;
