@@ -117,9 +117,9 @@ test('a chest opens once and pays once', async ({ page }) => {
     },
   });
   const points = page.getByTestId('dailyTaskPoints');
-  const before = Number(await points.textContent());
+  await expect(points).toHaveText('1,800');
   await page.getByTestId('dailyTaskClaim0').dblclick();
-  await expect(points).toHaveText(String(before + 200));
+  await expect(points).toHaveText('2,000');
   await expect(page.getByTestId('dailyTaskResult')).toBeVisible();
   expect(await readStore(page, 'dailyTaskBox/dailyTaskScoreKey')).toBe(200);
   await page.getByTestId('dailyTaskContinue').click();
