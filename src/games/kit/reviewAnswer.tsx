@@ -1,8 +1,12 @@
 import { t } from '../../data/texts';
-import { Icon } from '../../ui/art/icons/Icon';
 import { Button } from '../../ui/Button';
-import { FitText } from '../../ui/FitText';
 import { openPopup } from '../../ui/popups/stack';
+import { Unseen } from '../../ui/Unseen';
+import { Chalk } from './chalk/Chalk';
+import { ChalkLine } from './chalk/ChalkLine';
+import { right, wrong } from './chalk/colors';
+import { wayOf } from './chalk/hops';
+import { NumberLine } from './chalk/NumberLine';
 import { inPrint } from './inPrint';
 import css from './reviewAnswer.module.css';
 
@@ -16,28 +20,48 @@ interface Review {
   name: string;
 }
 
-/** Shows what the right answer would have been. Settles when the player goes on. */
+/** Shows on a slate what the right answer would have been. Settles when the player goes on. */
 export function reviewAnswer(review: Review): Promise<unknown> {
   return openPopup<void>(close => <ReviewCard {...review} onNext={() => close()} />, {
     testId: `${review.name}Popup`,
   });
 }
 
-function ReviewCard(props: Review & { onNext: () => void }) {
-  const { question, correct, name, onNext } = props;
+function ReviewCard({ question, given, correct, name, onNext }: Review & { onNext: () => void }) {
+  const way = wayOf(question);
+  const result = question.split(' ').at(-1)!;
+  const mistake = correct === undefined ? undefined : (given ?? result);
   return (
     <div class={css.card}>
-      <span class={css.mark}>
-        <Icon name="close" />
-      </span>
-      <h2 class={css.question} data-testid={`${name}PopupTitle`}>
-        <FitText>{inPrint(question)}</FitText>
-      </h2>
-      {correct === undefined ? (
-        <p class={css.verdict}>{t('mathWrongPopupWasRight')}</p>
-      ) : (
-        <Answers {...props} correct={correct} />
-      )}
+      <div class={css.slate}>
+        <Unseen testId={`${name}PopupTitle`}>{inPrint(question)}</Unseen>
+        <svg viewBox={`0 0 315 ${way ? 178 : 76}`} aria-hidden="true">
+          <ChalkLine
+            text={question}
+            x={157}
+            y={38}
+            height={32}
+            widest={270}
+            struck={mistake === result ? wrong : undefined}
+          />
+          {way && (
+            <g transform="translate(0 70)">
+              <NumberLine way={way} thought={way.isCount || !mistake ? undefined : Number(mistake)} />
+            </g>
+          )}
+        </svg>
+        <dl class={css.answers}>
+          {given !== undefined && (
+            <Answer number={given} label={t('mathWrongPopupYourAnswer')} testId={`${name}PopupWrongAnswer`} />
+          )}
+          <Answer
+            isRight
+            number={correct ?? result}
+            label={t(correct === undefined ? 'mathWrongPopupWasRight' : 'mathWrongPopupCorrectAnswer')}
+            testId={`${name}PopupCorrectAnswer`}
+          />
+        </dl>
+      </div>
       <Button onClick={onNext} size="large" testId={`${name}PopupPrimaryButton`}>
         {t('mathWrongPopupNextButton')}
       </Button>
@@ -45,23 +69,40 @@ function ReviewCard(props: Review & { onNext: () => void }) {
   );
 }
 
-function Answers({ given, correct, name }: Review & { correct: string }) {
+interface AnswerProps {
+  number: string;
+  label: string;
+  /** It gets a ring around it. */
+  isRight?: boolean;
+  testId: string;
+}
+
+function Answer({ number, label, isRight, testId }: AnswerProps) {
   return (
-    <dl class={css.answers}>
-      {given !== undefined && (
-        <div class={css.wrong}>
-          <dd data-testid={`${name}PopupWrongAnswer`}>
-            <FitText>{inPrint(given)}</FitText>
-          </dd>
-          <dt data-testid={`${name}PopupYourAnswerLabel`}>{t('mathWrongPopupYourAnswer')}</dt>
-        </div>
-      )}
-      <div class={css.correct}>
-        <dd data-testid={`${name}PopupCorrectAnswer`}>
-          <FitText>{inPrint(correct)}</FitText>
-        </dd>
-        <dt data-testid={`${name}PopupCorrectAnswerLabel`}>{t('mathWrongPopupCorrectAnswer')}</dt>
-      </div>
-    </dl>
+    <div>
+      <dt data-testid={`${testId}Label`}>{label}</dt>
+      <dd>
+        <Unseen testId={testId}>{inPrint(number)}</Unseen>
+        <svg viewBox="0 0 110 60" aria-hidden="true">
+          <ChalkLine
+            text={number}
+            x={55}
+            y={30}
+            height={28}
+            widest={64}
+            color={isRight ? right : wrong}
+            at={300}
+          />
+          {isRight && (
+            <Chalk
+              d="M33 10Q97-2 99 30 93 56 55 53 11 50 13 24 23 6 69 6"
+              color={right}
+              at={700}
+              weight={2.4}
+            />
+          )}
+        </svg>
+      </dd>
+    </div>
   );
 }

@@ -3,10 +3,10 @@ import { Burst } from '../../ui/art/motion/Burst';
 import type { VimzoPose } from '../../ui/art/vimzo/poses';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { Unseen } from '../../ui/Unseen';
+import { Chalk, ChalkWord } from '../kit/chalk/Chalk';
+import { writeLine } from '../kit/chalk/handwriting';
 import motion from '../kit/shake.module.css';
 import css from './board.module.css';
-import { Chalk, ChalkWord } from './Chalk';
-import { writeLine } from './handwriting';
 import type { MathClassRound } from './round';
 import { Star, StarPlace } from './Star';
 

@@ -2,7 +2,7 @@ import type { CSSProperties } from 'preact';
 import css from './Chalk.module.css';
 import type { WrittenWord } from './handwriting';
 
-const weight = 1.65;
+const usualWeight = 1.65;
 const grains = [
   [0.16, 0.1, '.3 .5 .1 .9 .5 1.3'],
   [-0.2, 0.24, '.1 .8 .4 .6 .2 1.1'],
@@ -14,11 +14,13 @@ interface Props {
   color?: string | undefined;
   /** Milliseconds until it is written. */
   at?: number;
-  transform?: string;
+  transform?: string | undefined;
+  /** How thick it is. */
+  weight?: number;
 }
 
 /** A stroke of chalk that writes itself. */
-export function Chalk({ d, color = '#fbfaf2', at = 0, transform }: Props) {
+export function Chalk({ d, color = '#fbfaf2', at = 0, transform, weight = usualWeight }: Props) {
   return (
     <g class={css.chalk} transform={transform}>
       <path

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import type { LanguageTag } from '../../data/languages';
-import { showTexts } from '../../data/texts';
+import type { LanguageTag } from '../../../data/languages';
+import { showTexts } from '../../../data/texts';
 import { writeLine } from './handwriting';
 
 it.each<[LanguageTag, boolean]>([

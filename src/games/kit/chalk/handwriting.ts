@@ -1,6 +1,6 @@
-import { languageOf } from '../../data/languages';
-import { language } from '../../data/texts';
-import { type Sign, strokeOf } from '../../ui/art/games/glyphs';
+import { languageOf } from '../../../data/languages';
+import { language } from '../../../data/texts';
+import { type Sign, strokeOf } from '../../../ui/art/games/glyphs';
 
 /** How wide a sign is, in a line that is 12 units high. */
 const widths: Record<string, number> = { 1: 3.4, '+': 9, '-': 9, x: 6.8, '/': 4.8, '=': 8.4 };

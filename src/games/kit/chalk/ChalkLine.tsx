@@ -1,0 +1,43 @@
+import { Chalk, ChalkWord } from './Chalk';
+import { writeLine } from './handwriting';
+
+interface Props {
+  text: string;
+  /** Its middle. */
+  x: number;
+  y: number;
+  height: number;
+  /** It is written smaller where it would be wider. */
+  widest?: number;
+  color?: string;
+  at?: number;
+  /** The colour of a stroke through its last word. */
+  struck?: string | undefined;
+}
+
+const signHeight = 12;
+
+/** A line of chalk on a slate. */
+export function ChalkLine({
+  text,
+  x,
+  y,
+  height,
+  widest = Number.POSITIVE_INFINITY,
+  color,
+  at = 0,
+  struck,
+}: Props) {
+  const words = writeLine(text);
+  const last = words.at(-1)!;
+  const wide = Math.max(words[0]!.to, last.to);
+  const scale = Math.min(height / signHeight, widest / wide);
+  return (
+    <g transform={`translate(${x} ${y}) scale(${scale}) translate(${-wide / 2})`}>
+      {words.map((word, i) => (
+        <ChalkWord word={word} color={color} at={at + i * 70} />
+      ))}
+      {struck && <Chalk d={`M${last.from - 2} 4.5L${last.to + 2}-4.5`} color={struck} at={at + 400} />}
+    </g>
+  );
+}

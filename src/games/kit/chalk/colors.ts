@@ -1,0 +1,2 @@
+export const right = '#ffe27a';
+export const wrong = '#ffb3a7';
