@@ -66,7 +66,9 @@ export function ResultPanel({ play, session }: Props) {
             <dl class={css.figures}>
               <Figure name={t('gameIntroScore')}>
                 <ScoreCoin size={30} />
-                <span data-testid="resultScore">{formatNumber(result.scoreV2 ?? 0)}</span>
+                <span class={css.score} data-testid="resultScore">
+                  {formatNumber(result.scoreV2 ?? 0)}
+                </span>
               </Figure>
               {result.accuracy && (
                 <Figure name={t('gameResultAccuracy')}>
