@@ -13,6 +13,9 @@ for (const language of languages) {
     else if (!Object.hasOwn(english, key)) fault(`${key} isn't a key of English`);
     else if (placeholders(text) !== placeholders(english[key])) {
       fault(`${key} has the placeholders "${placeholders(text)}", English "${placeholders(english[key])}"`);
+    } else {
+      const missing = missingForms(text, language);
+      if (missing.length > 0) fault(`${key} has no form for "${missing.join(' ')}"`);
     }
   }
 }
@@ -38,7 +41,16 @@ function readTexts(language) {
 }
 
 function placeholders(text) {
-  return [...new Set(text.match(/\{\w+\}/g))].sort().join(' ');
+  return [...new Set(Array.from(text.matchAll(/\{(\w+)/g), ([, name]) => `{${name}}`))].sort().join(' ');
+}
+
+/** The plural forms that a language has for whole numbers and a text in several forms lacks. */
+function missingForms(text, language) {
+  const plurals = new Intl.PluralRules(language.replace('UK', 'GB'));
+  const needed = new Set(Array.from({ length: 10 }, (_, i) => plurals.select(i + 1)));
+  return Array.from(text.matchAll(/\{\w+\|([^{}]+)\}/g), ([, forms]) => forms.split('|')).flatMap(forms =>
+    [...needed].filter(name => !forms.some(form => form.startsWith(`${name}=`))),
+  );
 }
 
 function readFiles(folder, names) {

@@ -36,6 +36,16 @@ describe('texts', () => {
     expect(t(key, { colour: '' })).toBe(' ve ');
   });
 
+  it.each<[LanguageTag, string, string[]]>([
+    ['en-US', 'one=# game|other=# games', ['1 game', '3 games']],
+    ['ru-RU', 'one=# игра|few=# игры|many=# игр', ['1 игра', '3 игры', '11 игр', '21 игра']],
+    ['ar-AR', 'one=لعبة|two=لعبتان|few=# ألعاب|other=# لعبة', ['لعبة', 'لعبتان', '٣ ألعاب', '١١ لعبة']],
+  ])('take the form of their number in %s', (tag, forms, counted) => {
+    show(tag, { comingSoon: `{count|${forms}}.` });
+    const numbers = { 'en-US': [1, 3], 'ru-RU': [1, 3, 11, 21], 'ar-AR': [1, 2, 3, 11] }[tag as 'en-US'];
+    expect(numbers.map(count => t(key, { count }))).toEqual(counted.map(text => `${text}.`));
+  });
+
   it('are there in the language of the device before English has come', async () => {
     let sendEnglish = (_: Response) => {};
     const english = new Promise<Response>(resolve => {

@@ -32,13 +32,21 @@ export function t(key: TextKey, values?: TextArguments): string {
   const { english, own } = tables.value;
   const text = own[key] ?? english[key] ?? key;
   const filled = values
-    ? text.replace(/\{(\w+)\}/g, (placeholder, name, place) => {
-        const value = String(values[name] ?? placeholder);
+    ? text.replace(/\{(\w+)(?:\|([^{}]+))?\}/g, (placeholder, name, forms, place) => {
+        const given = values[name] ?? placeholder;
+        const value = forms ? formFor(Number(given), forms) : String(given);
         return place === 0 ? beginSentence(value) : value;
       })
     : text;
   if (own[key] !== undefined) return localizedDigits(filled);
   return isMirrored.value ? leftToRight(filled) : filled;
+}
+
+/** Of "one=# game|other=# games" the form that the language has for a number, which stands for the #. */
+function formFor(count: number, forms: string): string {
+  const named = new Map(forms.split('|').map(form => form.split('=') as [string, string]));
+  const name = new Intl.PluralRules(intlTag(language.value)).select(count);
+  return (named.get(name) ?? [...named.values()].at(-1)!).replace('#', String(count));
 }
 
 /** A value that a text begins with gets a capital, as the language writes it. */

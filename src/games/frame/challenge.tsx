@@ -71,15 +71,16 @@ async function show({ game, levelIndex }: GameController, content: ChallengeCont
 
 function ChallengeTime({ minutes }: { minutes: number }) {
   const isLed = popupParams.value.version === 'vimzo';
-  const number = (value: number) =>
-    formatNumber(value, { maximumFractionDigits: 1, minimumFractionDigits: isLed ? 0 : 1 });
-  const goal = { minutes: number(targetMinutes), minutesWord: t('challengeModalImageSubtitleMinutes') };
+  const goal = { minutes: formatNumber(targetMinutes), minutesWord: t('challengeModalImageSubtitleMinutes') };
   return (
     <div class={css.time} data-behind={minutes >= targetMinutes}>
       <p>
         <FilledText
           text={isLed ? 'challengeModalImageTitleVimzo' : 'challengeModalImageTitle'}
-          values={{ minutes: <b>{number(minutes)}</b>, minutesWord: t('challengeModalImageTitleMinutes') }}
+          values={{
+            minutes: <b>{formatNumber(Math.ceil(minutes))}</b>,
+            minutesWord: t('challengeModalImageTitleMinutes'),
+          }}
         />
       </p>
       <p class={css.goal}>
