@@ -1,7 +1,6 @@
 import type { Scenery } from '../scene/sceneries';
 
 export default {
-  card: '#42134f',
   air: ['#42134f', '#8a3a7c', '#f0a08c'],
   ground: '#6b2862',
   land: 'peaks',

@@ -1,7 +1,6 @@
 import type { Scenery } from '../scene/sceneries';
 
 export default {
-  card: '#184259',
   air: ['#184259', '#2b7893', '#9ad0c8'],
   ground: '#17768a',
   land: 'waves',

@@ -1,7 +1,6 @@
 import type { Scenery } from '../scene/sceneries';
 
 export default {
-  card: '#043c7e',
   air: ['#043c7e', '#1f6cc0', '#7cc0ee'],
   ground: '#1f66b8',
   land: 'hills',

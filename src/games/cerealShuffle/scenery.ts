@@ -1,8 +1,6 @@
 import type { Scenery } from '../scene/sceneries';
 
 export default {
-  card: '#ba6483',
-  isCardLight: true,
   air: ['#8f3f60', '#c56a8c', '#f8c3b4'],
   ground: '#a1456a',
   land: 'waves',

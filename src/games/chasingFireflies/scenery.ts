@@ -1,7 +1,6 @@
 import type { Scenery } from '../scene/sceneries';
 
 export default {
-  card: '#1f7e9c',
   air: ['#0f4a60', '#1a7186', '#5fb0a0'],
   ground: '#124f58',
   land: 'bushes',

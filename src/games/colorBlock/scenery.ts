@@ -1,7 +1,6 @@
 import type { Scenery } from '../scene/sceneries';
 
 export default {
-  card: '#4b1b68',
   air: ['#4b1b68', '#7a40a8', '#d49ae0'],
   ground: '#5c2c90',
   land: 'blocks',

@@ -1,7 +1,6 @@
 import type { Scenery } from '../scene/sceneries';
 
 export default {
-  card: '#2d598f',
   air: ['#2d598f', '#3f80c4', '#a5d4ee'],
   ground: '#2f66aa',
   land: 'hills',

@@ -1,7 +1,6 @@
 import type { Scenery } from '../scene/sceneries';
 
 export default {
-  card: '#303488',
   air: ['#303488', '#4a50b8', '#9fa8f0'],
   ground: '#33388f',
   land: 'town',

@@ -1,7 +1,6 @@
 import type { Scenery } from '../scene/sceneries';
 
 export default {
-  card: '#005754',
   air: ['#005754', '#13857a', '#a5d8a8'],
   ground: '#177a62',
   land: 'bushes',

@@ -1,7 +1,6 @@
 import type { Scenery } from '../scene/sceneries';
 
 export default {
-  card: '#3c1454',
   air: ['#3c1454', '#6f48b8', '#c6a3ee'],
   ground: '#6a44b4',
   land: 'hills',

@@ -1,7 +1,6 @@
 import type { Scenery } from '../scene/sceneries';
 
 export default {
-  card: '#093253',
   air: ['#093253', '#1c5a86', '#4a97a8'],
   ground: '#1d5f5a',
   land: 'pines',

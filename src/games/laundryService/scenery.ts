@@ -1,7 +1,6 @@
 import type { Scenery } from '../scene/sceneries';
 
 export default {
-  card: '#23284e',
   air: ['#23284e', '#3f5ea0', '#9cc9e8'],
   ground: '#3f67a8',
   land: 'bushes',

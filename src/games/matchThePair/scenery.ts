@@ -1,7 +1,6 @@
 import type { Scenery } from '../scene/sceneries';
 
 export default {
-  card: '#30453d',
   air: ['#1f4a3a', '#35785d', '#aed69c'],
   ground: '#24664a',
   land: 'bushes',

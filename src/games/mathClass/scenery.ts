@@ -1,7 +1,6 @@
 import type { Scenery } from '../scene/sceneries';
 
 export default {
-  card: '#710c24',
   air: ['#710c24', '#a33149', '#e08a6a'],
   ground: '#7c2f3c',
   land: 'books',

@@ -1,7 +1,6 @@
 import type { Scenery } from '../scene/sceneries';
 
 export default {
-  card: '#093253',
   air: ['#093253', '#2c4f9c', '#7f9be8'],
   ground: '#3350b4',
   land: 'blocks',

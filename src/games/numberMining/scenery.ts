@@ -1,7 +1,6 @@
 import type { Scenery } from '../scene/sceneries';
 
 export default {
-  card: '#332553',
   air: ['#332553', '#55397f', '#a06fb0'],
   ground: '#432a68',
   land: 'peaks',

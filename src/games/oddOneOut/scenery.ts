@@ -1,7 +1,6 @@
 import type { Scenery } from '../scene/sceneries';
 
 export default {
-  card: '#4b2056',
   air: ['#4b2056', '#8a46a0', '#e2a3d6'],
   ground: '#7c3190',
   land: 'bushes',

@@ -1,7 +1,6 @@
 import type { Scenery } from '../scene/sceneries';
 
 export default {
-  card: '#50043b',
   air: ['#50043b', '#8f2a72', '#e88aa8'],
   ground: '#6b1854',
   land: 'town',

@@ -6,10 +6,6 @@ import type { SkyKind } from './Sky';
 
 /** What lies behind a game. */
 export interface Scenery {
-  /** What the game stands on while it is the one of the day. */
-  readonly card: string;
-  /** The card is so light that it takes dark text. */
-  readonly isCardLight?: boolean;
   /** Top, middle and bottom. White text stands at the top … */
   readonly air: readonly [string, string, string];
   /** … and on the ground. */

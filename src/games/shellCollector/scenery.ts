@@ -1,7 +1,6 @@
 import type { Scenery } from '../scene/sceneries';
 
 export default {
-  card: '#384fb4',
   air: ['#384fb4', '#3a86d0', '#8fd8e0'],
   ground: '#94602f',
   land: 'hills',

@@ -1,7 +1,6 @@
 import type { Scenery } from '../scene/sceneries';
 
 export default {
-  card: '#1c2257',
   air: ['#1c2257', '#6a3a86', '#ee8c8c'],
   ground: '#c9406c',
   land: 'waves',

@@ -1,8 +1,6 @@
 import type { Scenery } from '../scene/sceneries';
 
 export default {
-  card: '#5a97f6',
-  isCardLight: true,
   air: ['#2b3a86', '#6d6fc6', '#efb9c6'],
   ground: '#403c9c',
   land: 'hills',

@@ -1,7 +1,6 @@
 import type { Scenery } from '../scene/sceneries';
 
 export default {
-  card: '#045035',
   air: ['#045035', '#248a60', '#b5dc94'],
   ground: '#18694a',
   land: 'pines',

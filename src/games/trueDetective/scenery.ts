@@ -1,7 +1,6 @@
 import type { Scenery } from '../scene/sceneries';
 
 export default {
-  card: '#087a79',
   air: ['#066160', '#0f8482', '#7fcdb5'],
   ground: '#0f5f66',
   land: 'town',

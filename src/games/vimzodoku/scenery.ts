@@ -1,7 +1,6 @@
 import type { Scenery } from '../scene/sceneries';
 
 export default {
-  card: '#0c1b5a',
   air: ['#0c1b5a', '#2f45a8', '#8f98ea'],
   ground: '#22307f',
   land: 'pines',

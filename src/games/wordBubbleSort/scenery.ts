@@ -1,7 +1,6 @@
 import type { Scenery } from '../scene/sceneries';
 
 export default {
-  card: '#004b7b',
   air: ['#004b7b', '#1a7fb5', '#8fdbe0'],
   ground: '#14739c',
   land: 'waves',

@@ -1,7 +1,6 @@
 import type { Scenery } from '../scene/sceneries';
 
 export default {
-  card: '#6e5d55',
   air: ['#5c4036', '#93674f', '#f0cfa0'],
   ground: '#75503e',
   land: 'books',

@@ -1,7 +1,6 @@
 import type { Scenery } from '../scene/sceneries';
 
 export default {
-  card: '#332553',
   air: ['#332553', '#8a4a78', '#f3a668'],
   ground: '#9c5536',
   land: 'hills',
