@@ -22,16 +22,23 @@ const heap = [
   [198, 38, -30, 5],
 ] as const;
 
+interface CartProps {
+  filled: number;
+  isFull: boolean;
+  /** The lamp on Vimzo's helmet is out. */
+  isDark?: boolean;
+}
+
 /** Vimzo waits for the gems in a cart. */
-export function Cart({ filled, isFull }: { filled: number; isFull: boolean }) {
+export function Cart({ filled, isFull, isDark = false }: CartProps) {
   const gems = heap.slice(0, Math.ceil(heap.length * filled));
   return (
     <div class={css.cart}>
       <Vimzo pose={isFull ? 'cheer' : 'stand'} size={175} calm class={css.vimzo}>
         <path d="M25 92Q100 108 175 92L174.5 103Q100 119 25.5 103z" fill="#2b1b55" />
-        <circle cx="100" cy="98" r="24" fill="#fff3c4" opacity=".28" />
+        {!isDark && <circle cx="100" cy="98" r="24" fill="#fff3c4" opacity=".28" />}
         <circle cx="100" cy="98" r="15" fill="#6a5fa3" />
-        <circle cx="100" cy="98" r="10.5" fill="#fff3c4" />
+        <circle cx="100" cy="98" r="10.5" fill={isDark ? '#3b2d66' : '#fff3c4'} />
       </Vimzo>
       <svg viewBox="0 0 243 190" class={css.wagon} aria-hidden="true">
         {gems.map(([x, y, turn, colour]) => (
@@ -67,7 +74,11 @@ const Wheel = ({ left = false }) => (
 /** The cart on its rails below the wall. Full, it rolls on, and an empty one comes. */
 export const Rails = ({ round }: { round: NumberMiningRound }) => (
   <div class={css.rails} data-full={round.isSolved}>
-    <Cart filled={round.mined.value.length / round.level.orders.length} isFull={round.isSolved} />
+    <Cart
+      filled={round.mined.value.length / round.level.orders.length}
+      isFull={round.isSolved}
+      isDark={round.isDark}
+    />
   </div>
 );
 

@@ -1,8 +1,8 @@
 import { useSignal } from '@preact/signals';
 import { useLayoutEffect, useRef } from 'preact/hooks';
-import { formatNumber } from '../../data/texts';
 import { CombGround } from '../kit/CombGround';
 import { hexagon, honeycomb } from '../kit/honeycomb';
+import { inPrint } from '../kit/inPrint';
 import { TapGrid } from '../kit/TapGrid';
 import css from './board.module.css';
 import { cartName } from './Cart';
@@ -18,9 +18,9 @@ const rock = [
 
 /** A wall of crystals in the rock. */
 export function Board({ round }: { round: NumberMiningRound }) {
-  const { orders, width, height } = round.level;
+  const { carvings, width, height } = round.level;
   return (
-    <div class={css.room}>
+    <div class={css.room} data-dark={round.isDark}>
       <TapGrid
         columns={width}
         rows={height}
@@ -32,7 +32,7 @@ export function Board({ round }: { round: NumberMiningRound }) {
         look={cell => round.lookOf(cell)}
         onTap={cell => round.tap(cell)}
         isEmpty={cell => round.mined.value.includes(cell)}
-        label={cell => String(orders[cell])}
+        label={cell => (round.isDark ? undefined : carvings[cell])}
         ground={<CombGround places={honeycomb(width, height)} layers={rock} />}
       >
         {cell => <Crystal round={round} cell={cell} />}
@@ -42,7 +42,7 @@ export function Board({ round }: { round: NumberMiningRound }) {
 }
 
 function Crystal({ round, cell }: { round: NumberMiningRound; cell: number }) {
-  const { orders, width } = round.level;
+  const { orders, carvings, width } = round.level;
   // No two neighbours of one colour.
   const colour = round.colours[((cell % width) * 5 + Math.floor(cell / width) * 2) % round.colours.length]!;
   const look = round.lookOf(cell);
@@ -58,9 +58,15 @@ function Crystal({ round, cell }: { round: NumberMiningRound; cell: number }) {
           </g>
         )}
         {look === 'wrong' && <path d={hexagon} class={css.struck} transform="scale(1.18)" />}
-        <text y={isMined ? 9 : 13} class={isMined ? css.former : css.number}>
-          {formatNumber(orders[cell]!)}
-        </text>
+        {isMined ? (
+          <text y="9" class={css.former}>
+            {inPrint(String(orders[cell]))}
+          </text>
+        ) : (
+          <text y="13" class={css.number} data-length={carvings[cell]!.length}>
+            {inPrint(carvings[cell]!)}
+          </text>
+        )}
       </svg>
       {isMined && <FallingGem round={round} colour={colour} side={cell % 2} />}
     </>

@@ -11,7 +11,8 @@ export default defineGame<NumberMiningLevel, NumberMiningRound>({
   Board,
   Tools: Rails,
   Keepsake,
-  prompt: () => t('numberMiningPrompt'),
+  prompt: ({ level, isDark }) =>
+    t(level.unlit > 0 && !isDark ? 'numberMiningPromptLit' : 'numberMiningPrompt'),
   *tutorial(round) {
     const { orders } = round.level;
     yield { wait: 1000 };

@@ -1,18 +1,17 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { openTestSession } from '../session/testSession';
+import type { NumberMiningLevel } from './level';
 import { NumberMiningRound } from './round';
 
-const level = { orders: [3, 1, 4, 2], width: 2, height: 2 };
+const level = { orders: [3, 1, 4, 2], carvings: ['3', '1', '4', '2'], width: 2, height: 2, unlit: 0 };
+const open = (wall: NumberMiningLevel) =>
+  openTestSession('numberMining', wall, (controller, level) => new NumberMiningRound(controller, level));
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
 it('takes gems in their order only, and every fast tap while others still fall', async () => {
-  const { session, round } = await openTestSession(
-    'numberMining',
-    level,
-    (controller, wall) => new NumberMiningRound(controller, wall),
-  );
+  const { session, round } = await open(level);
   round().tap(1);
   expect(round().mined.peek()).toEqual([]);
   await vi.advanceTimersByTimeAsync(300);
@@ -23,4 +22,14 @@ it('takes gems in their order only, and every fast tap while others still fall',
   expect(session.score.peek()).toBe(36);
   await vi.advanceTimersByTimeAsync(1000);
   expect(session.roundIndex.peek()).toBe(1);
+});
+
+it('puts the lamp out for the last gems, and on again after a miss', async () => {
+  const { round } = await open({ ...level, unlit: 2 });
+  await vi.advanceTimersByTimeAsync(300);
+  const isDarkAfter = (cell: number) => {
+    round().tap(cell);
+    return round().isDark;
+  };
+  expect([1, 3, 2, 0, 2].map(isDarkAfter)).toEqual([false, true, false, true, false]);
 });

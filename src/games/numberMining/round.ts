@@ -29,6 +29,8 @@ export class NumberMiningRound {
 
   /** A gem that still holds. */
   private readonly struck = signal<number | undefined>(undefined);
+  /** After a miss the lamp is on again, until the next gem falls. */
+  private readonly isRelit = signal(false);
   private isThere = false;
   private settle = () => {};
 
@@ -49,6 +51,12 @@ export class NumberMiningRound {
     return this.mined.value.length === this.level.orders.length;
   }
 
+  /** The gems that are left are to be taken from memory. */
+  get isDark(): boolean {
+    const left = this.level.orders.length - this.mined.value.length;
+    return left > 0 && left <= this.level.unlit && !this.isRelit.value;
+  }
+
   lookOf(cell: number): CellLook {
     if (this.mined.value.includes(cell)) return 'correct';
     return this.struck.value === cell ? 'wrong' : 'idle';
@@ -66,6 +74,7 @@ export class NumberMiningRound {
   private mine(cell: number): void {
     const { session, level } = this;
     this.mined.value = [...this.mined.peek(), cell];
+    this.isRelit.value = false;
     const share = this.mined.peek().length / level.orders.length;
     session.playSound('note', Math.round(climb * share));
     session.countCorrect(level);
@@ -83,6 +92,7 @@ export class NumberMiningRound {
     session.countWrong(level);
     this.score(session.rules.penalty);
     this.settle();
+    this.isRelit.value = true;
     this.struck.value = cell;
     this.settle = session.roundScope.after(dustTime, () => {
       this.struck.value = undefined;
