@@ -1,37 +1,36 @@
-import { readFileSync } from 'node:fs';
-import { type CerealShuffleLevel, shuffleWord, wordsFor } from '../../src/games/cerealShuffle/level';
+import { readdirSync, readFileSync } from 'node:fs';
+import { type CerealShuffleLevel, fillBowl } from '../../src/games/cerealShuffle/level';
+import { missingIn } from '../../src/games/cerealShuffle/spelling';
+import { makeRequest } from '../../src/games/levels/makeRequest';
 import type { LevelRequest } from '../../src/games/levels/request';
 import type { WordFiles } from '../../src/games/levels/words';
 import { growthOf } from './growth';
 import { tryAnew } from './players';
-import { proveLevels } from './proof';
+import { proveLevels, type Report } from './proof';
 
-const read = <Game extends keyof WordFiles>(game: Game): WordFiles[Game] =>
-  JSON.parse(readFileSync(`public/assets/data/words/en/${game}.json`, 'utf8'));
-const words = read('cerealShuffle');
-const coarse = read('coarse');
-const buildLevel = (request: LevelRequest): CerealShuffleLevel => ({
-  language: 'en',
-  ...shuffleWord(wordsFor(words, request), coarse, request),
-});
-const sorted = (text: string) => [...text].sort().join('');
+const folder = 'public/assets/data/words';
+
+function builderFor(language: string) {
+  const read = <Game extends keyof WordFiles>(game: Game): WordFiles[Game] =>
+    JSON.parse(readFileSync(`${folder}/${language}/${game}.json`, 'utf8'));
+  const [words, coarse] = [read('cerealShuffle'), read('coarse')];
+  return (request: LevelRequest): CerealShuffleLevel => ({ language, ...fillBowl(words, coarse, request) });
+}
+const buildLevel = builderFor('en');
 
 /** How many letters two texts share, wherever they stand. */
-function shared(one: string, other: string): number {
-  const left = [...other];
-  return [...one].filter(letter => left.includes(letter) && left.splice(left.indexOf(letter), 1)).length;
-}
+const shared = (one: string, other: string) => one.length - missingIn([...other], [...one]).length;
 
 /** One option has the word's letters, and neither its order nor the other options tell which. */
-export const prove = (seeds: number) =>
-  proveLevels(
+export function prove(seeds: number): Report {
+  const report = proveLevels(
     {
       game: 'cerealShuffle',
       buildLevel,
-      examine({ units, options, answer }) {
-        const word = units.join('');
-        const right = options.filter(text => sorted(text) === sorted(word));
-        if (right.length !== 1 || right[0] !== options[answer]) return `${word}: ${options.join(' ')}`;
+      examine({ units, bowl = units, options, answer }) {
+        const letters = bowl.join('');
+        const right = options.filter(text => missingIn(bowl, [...text]).length === 0);
+        if (right.length !== 1 || right[0] !== options[answer]) return `${letters}: ${options.join(' ')}`;
         const best = (rate: (text: string) => number) => {
           const rates = options.map(rate);
           const top = Math.max(...rates);
@@ -39,9 +38,10 @@ export const prove = (seeds: number) =>
         };
         return {
           letters: units.length,
-          'letters that a decoy shares':
-            options.reduce((sum, text) => sum + shared(text, word), 0) / 3 - units.length / 3,
-          '% right by the first letter': best(text => Number(text[0] === word[0])),
+          'letters in the bowl': bowl.length,
+          'letters that a decoy has of the bowl':
+            options.reduce((sum, text) => sum + shared(text, letters), 0) / 3 - units.length / 3,
+          '% right by the first letter': best(text => Number(text[0] === letters[0])),
           '% right by the option most like the others': best(text =>
             options.reduce((sum, other) => sum + shared(text, other), 0),
           ),
@@ -50,29 +50,60 @@ export const prove = (seeds: number) =>
     },
     seeds,
   );
+  for (const language of readdirSync(folder)) {
+    const thought = yearsLevels.map(level => thoughtIn(language, level));
+    report.notes.push(
+      `  ${language}: ${thought.map(seconds => seconds.toFixed(1)).join(' · ')} seconds a word`,
+    );
+    if (thought.some((seconds, i) => i > 0 && seconds < thought[i - 1]! * leastMore))
+      report.failures.push(`${language}: doesn't grow from level to level of ${yearsLevels.join(', ')}`);
+  }
+  return report;
+}
+
+/** In a year of daily play each of these is another evening, in languages of short words too. */
+const yearsLevels = [1, 10, 25, 50];
+const leastMore = 1.05;
+const wordsTried = 60;
+
+function thoughtIn(language: string, level: number): number {
+  const build = builderFor(language);
+  const request = (seed: number) =>
+    makeRequest('cerealShuffle', { difficulty: 'easy', level: level - 1, round: 1, seed, language });
+  const seconds = Array.from({ length: wordsTried }, (_, seed) => secondsToThink(build(request(seed))));
+  return seconds.reduce((sum, value) => sum + value) / wordsTried;
+}
 
 /** To tap, and to see the word eaten. */
 const pauses = 1.5;
-/** To look for a letter in the bowl. */
-const secondsPerLetter = 0.5;
+/** To look for a letter in the bowl: the more there are, the longer. */
+const secondsPerLetter = 0.3;
+const secondsPerNeighbour = 0.05;
+/** To look for it in one's memory instead. A word is easier to keep in mind than loose letters. */
+const [effortForWord, effortForLetters] = [1.3, 1.45];
+
+function secondsToThink({ units, bowl = units, options, answer, sinksAfter }: CerealShuffleLevel): number {
+  // Reads each of the others up to its first wrong letter, on average half of them before the right one.
+  const letters = options.map((text, i) => (i === answer ? units.length : lettersUntilWrong(text, bowl) / 2));
+  const effort = sinksAfter === 0 ? 1 : bowl === units ? effortForWord : effortForLetters;
+  const seconds = effort * (secondsPerLetter + secondsPerNeighbour * bowl.length);
+  return seconds * letters.reduce((sum, count) => sum + count);
+}
 
 export const growth = growthOf<CerealShuffleLevel>({
   game: 'cerealShuffle',
   buildLevel,
-  size: ({ units }) => units.length,
-  careful({ units, options, answer }, attempt) {
-    // Reads each of the others up to its first wrong letter, on average half of them before the right one.
-    const letters = options.map((text, i) =>
-      i === answer ? text.length : lettersUntilWrong(text, units) / 2,
-    );
-    attempt.spend(pauses + secondsPerLetter * letters.reduce((sum, count) => sum + count));
+  size: ({ units, bowl = units }) => bowl.length,
+  careful(puzzle, attempt) {
+    attempt.spend(pauses + secondsToThink(puzzle), puzzle.sinksAfter);
     attempt.answer(true);
   },
-  guesser: ({ options }, attempt, random) => tryAnew(options.length, pauses, attempt, random),
+  guesser: ({ options, sinksAfter }, attempt, random) =>
+    tryAnew(options.length, pauses + sinksAfter, attempt, random),
 });
 
-function lettersUntilWrong(text: string, units: readonly string[]): number {
-  const left = [...units];
+function lettersUntilWrong(text: string, letters: readonly string[]): number {
+  const left = [...letters];
   const wrong = [...text].findIndex(
     letter => !left.includes(letter) || !left.splice(left.indexOf(letter), 1),
   );

@@ -13,7 +13,7 @@ interface Props {
 
 /** Breakfast: biscuit letters swim in milk. */
 export function Board({ round }: Props) {
-  const state = round.isEaten ? 'eaten' : round.isFound ? 'found' : 'open';
+  const state = round.isEaten ? 'eaten' : round.isFound ? 'found' : round.isSunk ? 'sunk' : 'open';
   return (
     <div class={css.table} data-state={state}>
       <svg viewBox="-172 -192 344 372" class={css.bowl} aria-hidden="true">
@@ -23,7 +23,7 @@ export function Board({ round }: Props) {
           <Spoon />
         </Bowl>
       </svg>
-      <Word round={round} />
+      {round.level.bowl ? <Letters round={round} /> : <Word round={round} />}
       <ParticleLayer particles={round.milk} />
     </div>
   );
@@ -47,9 +47,37 @@ function Word({ round }: Props) {
   );
 }
 
+/** More letters than these take two rows. */
+const mostInRow = 4;
+
+/** Letters to spell a word from. What is left over stays behind. */
+function Letters({ round }: Props) {
+  const { bowl = [], units, language } = round.level;
+  const perRow = Math.ceil(bowl.length / Math.ceil(bowl.length / mostInRow));
+  const left = [...units];
+  return (
+    <p
+      class={`${css.word} ${css.loose}`}
+      style={{ '--per-row': perRow }}
+      {...writtenIn(language)}
+      id="cerealShuffleWord"
+      data-testid="cerealShuffleBowl"
+    >
+      {bowl.map((unit, i) => {
+        const isUsed = left.includes(unit) && left.splice(left.indexOf(unit), 1).length > 0;
+        return (
+          <span key={i} class={css.letter} style={{ '--place': i }} data-used={isUsed}>
+            {unit}
+          </span>
+        );
+      })}
+    </p>
+  );
+}
+
 export function Options({ round }: Props) {
   return (
-    <div {...writtenIn(round.level.language)}>
+    <div {...writtenIn(round.level.language)} class={css.options} data-resting={round.isShowing.value}>
       <AnswerButtons
         answers={round.options}
         look={option => round.lookOf(option)}

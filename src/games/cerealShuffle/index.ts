@@ -13,7 +13,11 @@ export default defineGame<CerealShuffleLevel, CerealShuffleRound>({
   Keepsake,
   showsVerdict: true,
   keepsSceneBright: true,
-  prompt: () => t('cerealShufflePrompt'),
+  isShowing: round => round.isShowing.value,
+  prompt({ isShowing, level }) {
+    if (isShowing.value) return t('cerealShufflePromptLetters');
+    return t(level.bowl ? 'cerealShufflePromptSpell' : 'cerealShufflePrompt');
+  },
   *tutorial(round) {
     const { answer } = round;
     yield { wait: 1000 };

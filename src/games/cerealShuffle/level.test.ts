@@ -4,6 +4,7 @@ import { makeRequest } from '../levels/makeRequest';
 import { unitsOf } from '../levels/words';
 import { serveLevelFiles } from '../session/testSession';
 import { buildLevel, shuffleWord } from './level';
+import { missingIn } from './spelling';
 
 beforeEach(serveLevelFiles);
 afterEach(() => vi.unstubAllGlobals());
@@ -19,10 +20,23 @@ it.each(['en-US', 'de-DE', 'he-IL', 'hi-IN', 'th-TH', 'zh-CN'])(
   'has one right option in %s',
   async language => {
     for (let seed = 0; seed < 60; seed++) {
-      const { units, options, answer } = await buildLevel(request(seed * 20, seed, language));
+      const shuffled = { ...request(seed * 20, seed, language), sizes: [seed % 3, 1] };
+      const { units, options, answer } = await buildLevel(shuffled);
       const word = units.join('');
       expect(new Set([...options, word]).size, word).toBe(5);
       expect(options.flatMap((text, i) => (signs(text) === signs(word) ? [i] : []))).toEqual([answer]);
+    }
+  },
+);
+
+it.each(['en-US', 'he-IL', 'ja-JP', 'ko-KR', 'zh-CN'])(
+  'gives letters for one word only, and nearly all for the others in %s',
+  async language => {
+    for (let seed = 0; seed < 60; seed++) {
+      const spelled = { ...request(seed * 20, seed, language), sizes: [seed % 3, 1, 1] };
+      const { bowl, options, answer } = await buildLevel(spelled);
+      const missing = options.map(text => missingIn([...signs(bowl!.join(''))], [...signs(text)]).length);
+      expect(missing, options.join(' ')).toEqual(options.map((_, i) => Number(i !== answer)));
     }
   },
 );

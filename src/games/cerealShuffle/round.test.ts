@@ -8,17 +8,21 @@ const level: CerealShuffleLevel = {
   units: [...'lemon'],
   options: ['demol', 'melon', 'lomun', 'nomal'],
   answer: 1,
+  sinksAfter: 0,
 };
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-it('takes one answer, lays the others anew after a wrong one, and ends after five right ones', async () => {
-  const { session, round } = await openTestSession(
+const open = (word: CerealShuffleLevel) =>
+  openTestSession(
     'cerealShuffle',
-    level,
-    (session, word: CerealShuffleLevel) => new CerealShuffleRound(session, word),
+    word,
+    (session, puzzle: CerealShuffleLevel) => new CerealShuffleRound(session, puzzle),
   );
+
+it('takes one answer, lays the others anew after a wrong one, and ends after five right ones', async () => {
+  const { session, round } = await open(level);
   const tap = (option: number) => round().answerCerealShuffle(option);
   tap(1);
   tap(0);
@@ -36,4 +40,16 @@ it('takes one answer, lays the others anew after a wrong one, and ends after fiv
     await vi.advanceTimersByTimeAsync(700);
   }
   expect([session.phase.value, session.score.value]).toEqual(['won', 46]);
+});
+
+it('waits with the answers until the letters have gone down, and shows them again with a wrong one', async () => {
+  const { session, round } = await open({ ...level, sinksAfter: 4 });
+  round().answerCerealShuffle(1);
+  expect([round().isSunk, session.correctCount]).toEqual([false, 0]);
+  await vi.advanceTimersByTimeAsync(4000);
+  expect(round().isSunk).toBe(true);
+  round().answerCerealShuffle(0);
+  expect(round().isSunk).toBe(false);
+  await vi.advanceTimersByTimeAsync(700);
+  expect(round().isShowing.value).toBe(true);
 });

@@ -11,6 +11,8 @@ const mealTime = 1100;
 
 /** One word in the bowl: which of the others has the same letters? */
 export class CerealShuffleRound {
+  /** The letters are there to be remembered: the answers come once they have gone down. */
+  readonly isShowing;
   readonly chosen = signal<number | undefined>(undefined);
   readonly milk: Particles;
   /** As they lie on the table: after each mistake in another order, so that nobody gets by without reading. */
@@ -21,6 +23,8 @@ export class CerealShuffleRound {
     readonly level: CerealShuffleLevel,
   ) {
     this.milk = new Particles(session.roundScope);
+    this.isShowing = signal(level.sinksAfter > 0);
+    if (level.sinksAfter > 0) session.roundScope.after(level.sinksAfter * 1000, () => this.sink());
     const { options } = level;
     const mistakes = session.wrongCount;
     this.options = mistakes ? createRandom(seedOf(mistakes, ...options)).shuffle(options) : options;
@@ -28,6 +32,11 @@ export class CerealShuffleRound {
 
   get answer(): number {
     return this.options.indexOf(this.level.options[this.level.answer]!);
+  }
+
+  /** With the answer they come up again. */
+  get isSunk(): boolean {
+    return this.level.sinksAfter > 0 && !this.isShowing.value && this.chosen.value === undefined;
   }
 
   get isFound(): boolean {
@@ -46,12 +55,17 @@ export class CerealShuffleRound {
 
   answerCerealShuffle(option: number): void {
     const { session } = this;
-    if (!session.acceptsMoves || this.chosen.peek() !== undefined) return;
+    if (!session.acceptsMoves || this.isShowing.peek() || this.chosen.peek() !== undefined) return;
     this.chosen.value = option;
     const isRight = option === this.answer;
     vibrate(isRight ? 'light' : 'warning');
     if (isRight) this.splash();
     void session.answer(isRight, { celebration: isRight ? session.roundScope.wait(mealTime) : undefined });
+  }
+
+  private sink(): void {
+    this.isShowing.value = false;
+    this.session.playSound('crunch');
   }
 
   private splash(): void {
