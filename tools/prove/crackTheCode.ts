@@ -9,21 +9,25 @@ export const prove = (count: number) =>
 
 /** To type a digit, and to see it roll away. */
 const secondsPerDigit = 0.8;
+/** To go through the code once more for each that is typed from its end. */
+const secondsToTurn = 0.5;
 const pauses = 1.2;
 
 export const growth = growthOf<CodeLevel>({
   game: 'crackTheCode',
   buildLevel,
   size: ({ number }) => number.length,
-  careful({ number, duration }, attempt) {
-    attempt.spend(pauses + duration / 1000 + secondsPerDigit * number.length);
+  careful({ number, duration, isBackwards }, attempt) {
+    const perDigit = secondsPerDigit + (isBackwards ? secondsToTurn : 0);
+    attempt.spend(pauses + duration / 1000 + perDigit * number.length);
     attempt.answer(true);
   },
   guesser: ({ number, duration }, attempt, random) =>
     tryAnew(10 ** number.length, pauses + duration / 1000, attempt, random),
 });
 
-function examine({ number, duration }: CodeLevel, { sizes: [length] }: LevelRequest): string | Figures {
+function examine(code: CodeLevel, { sizes: [length] }: LevelRequest): string | Figures {
+  const { number, duration } = code;
   if (!/^[1-9]\d*$/.test(number) || number.length !== length) return `code ${number}`;
   return {
     digits: number.length,

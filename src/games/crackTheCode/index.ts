@@ -13,7 +13,10 @@ export default defineGame<CodeLevel, CrackTheCodeRound>({
   Keepsake,
   showsVerdict: true,
   isShowing: round => round.isShowing.value,
-  prompt: round => t(round.isShowing.value ? 'crackTheCodePrompt1' : 'crackTheCodePrompt2'),
+  prompt({ isShowing, level }) {
+    if (isShowing.value) return t('crackTheCodePrompt1');
+    return t(level.isBackwards ? 'crackTheCodePromptBack' : 'crackTheCodePrompt2');
+  },
   *tutorial(round) {
     yield { until: () => !round.isShowing.value };
     for (const digit of round.level.number) {

@@ -7,14 +7,20 @@ export interface CodeLevel {
   number: string;
   /** Milliseconds to remember it. */
   duration: number;
+  /** Its last digit is typed first. */
+  isBackwards: boolean;
+  /** Its digits are shown one after the other. */
+  isInTurn: boolean;
 }
 
 const timePerDigit = 100;
+const timeForOne = 900;
 /** Among very many, the nearest to a difficulty would always be alike. */
 const candidateCount = 50;
 
+/** Sizes: digits, always 1, then 1 for a code that is typed backwards, 1 for one that is shown digit by digit. */
 export const buildLevel: LevelBuilder<CodeLevel> = ({ sizes, seed, fraction, tuning, earlier }) => {
-  const [length] = sizes;
+  const [length, , backwards, inTurn] = sizes;
   if (!length) throw new RangeError('a code needs digits');
   const random = createRandom(seed);
   const codes = Array.from({ length: candidateCount }, () =>
@@ -27,7 +33,9 @@ export const buildLevel: LevelBuilder<CodeLevel> = ({ sizes, seed, fraction, tun
     tuning,
     fraction,
   );
-  return { number, duration: length * length * timePerDigit };
+  const isInTurn = inTurn === 1;
+  const duration = length * (isInTurn ? timeForOne : length * timePerDigit);
+  return { number, duration, isBackwards: backwards === 1, isInTurn };
 };
 
 /** The share of digits that are there more than once: fewer things to keep in mind. */

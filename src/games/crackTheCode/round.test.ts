@@ -2,9 +2,9 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { openTestSession } from '../session/testSession';
 import { CrackTheCodeRound } from './round';
 
-const level = { number: '4071', duration: 1600 };
-const open = () =>
-  openTestSession('crackTheCode', level, (session, code) => new CrackTheCodeRound(session, code));
+const level = { number: '4071', duration: 1600, isBackwards: false, isInTurn: false };
+const open = (code = level) =>
+  openTestSession('crackTheCode', code, (session, code) => new CrackTheCodeRound(session, code));
 const looks = (round: CrackTheCodeRound) =>
   [0, 1, 2, 3]
     .map(place => round.drumAt(place))
@@ -61,6 +61,26 @@ it('puts the next digit where the player has tapped, and then goes on to what is
   round().choose(0);
   round().erase();
   type(round(), '40');
+  await vi.advanceTimersByTimeAsync(700);
+  expect(session.roundIndex.peek()).toBe(1);
+});
+
+it('shows the digits in turn, and takes them from the last to the first', async () => {
+  const { session, round } = await open({ ...level, isBackwards: true, isInTurn: true });
+  const seen: string[] = [];
+  for (let time = 0; time < 4; time++) {
+    await vi.advanceTimersByTimeAsync(401);
+    seen.push(looks(round()));
+  }
+  expect(seen).toEqual(
+    [0, 1, 2, 3].map(shown => [0, 1, 2, 3].map(place => (place === shown ? 'shown' : 'empty')).join(' ')),
+  );
+  await vi.advanceTimersByTimeAsync(600);
+  round().choose(0);
+  expect(looks(round())).toBe('empty empty empty (empty)');
+  type(round(), '18');
+  round().erase();
+  type(round(), '704');
   await vi.advanceTimersByTimeAsync(700);
   expect(session.roundIndex.peek()).toBe(1);
 });

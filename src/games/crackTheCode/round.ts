@@ -28,7 +28,7 @@ export class CrackTheCodeRound {
 
   /** The digit on each drum; an empty one has none. */
   private readonly typed;
-  private readonly current = signal(0);
+  private readonly current;
   /** The drums that show the code, by their places. */
   private readonly shown = signal<readonly number[]>([]);
 
@@ -37,6 +37,7 @@ export class CrackTheCodeRound {
     readonly level: CodeLevel,
   ) {
     this.typed = signal<readonly string[]>([...level.number].fill(''));
+    this.current = signal(level.isBackwards ? level.number.length - 1 : 0);
     this.showAgainStock = levelStock(session, 'showAgain', 'showAgain');
     session.roundScope.after(restBeforeCode, () => void this.show());
   }
@@ -54,9 +55,14 @@ export class CrackTheCodeRound {
     return { digit, look: digit ? 'typed' : 'empty', isCurrent };
   }
 
-  /** The next digit goes there. */
+  /** From each drum to the next one. */
+  private get way(): number {
+    return this.level.isBackwards ? -1 : 1;
+  }
+
+  /** The next digit goes there. Typed from its end, a code leaves no choice: it would be typed forwards. */
   choose(place: number): void {
-    if (this.acceptsKeys && place in this.typed.peek()) this.current.value = place;
+    if (this.acceptsKeys && !this.level.isBackwards && place in this.typed.peek()) this.current.value = place;
   }
 
   /** To the drum on the left by -1, on the right by 1. */
@@ -71,8 +77,8 @@ export class CrackTheCodeRound {
     this.typed.value = this.typed.peek().with(place, digit);
     session.playSound('tap');
     if (!this.isFull) {
-      const isLast = place + 1 === level.number.length;
-      this.current.value = isLast ? this.typed.peek().indexOf('') : place + 1;
+      const next = place + this.way;
+      this.current.value = next in this.typed.peek() ? next : this.typed.peek().indexOf('');
       return;
     }
     const isRight = this.isSolved.peek();
@@ -86,8 +92,8 @@ export class CrackTheCodeRound {
   erase(): void {
     const typed = this.typed.peek();
     const current = this.current.peek();
-    const place = typed[current] ? current : current - 1;
-    if (!this.acceptsKeys || place < 0) return;
+    const place = typed[current] ? current : current - this.way;
+    if (!this.acceptsKeys || !(place in typed)) return;
     this.typed.value = typed.with(place, '');
     this.current.value = place;
     this.session.playSound('tap');
@@ -111,11 +117,15 @@ export class CrackTheCodeRound {
   private async show(): Promise<void> {
     const { session, level } = this;
     const { roundScope } = session;
+    const { number, duration, isInTurn } = level;
     const typed = this.typed.peek();
+    const missing = [...typed.keys()].filter(place => !typed[place]);
     this.isShowing.value = true;
-    this.shown.value = [...typed.keys()].filter(place => !typed[place]);
-    session.playSound('tap');
-    await roundScope.wait(level.duration);
+    for (const together of isInTurn ? missing.map(place => [place]) : [missing]) {
+      this.shown.value = together;
+      session.playSound('tap');
+      await roundScope.wait(isInTurn ? duration / number.length : duration);
+    }
     while (this.shown.peek().length > 0) {
       this.shown.value = this.shown.peek().slice(0, -1);
       session.playSound('tap');
