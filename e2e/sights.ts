@@ -452,6 +452,8 @@ export const sights: readonly Sight[] = [
       act: page => page.getByTestId('arrowAwayHint').click(),
     }),
   ),
+  { name: 'cerealShuffleSpelled', route: '/cerealShuffle', stored: playedBefore('cerealShuffle', 20) },
+  { name: 'numberMiningSums', route: '/numberMining', stored: playedBefore('numberMining', 45) },
   // The longest text.
   { name: 'wordPuzzleLongest', route: '/wordPuzzle', stored: playedBefore('wordPuzzle', 14) },
   { name: 'wordPuzzleMost', route: '/wordPuzzle', stored: playedBefore('wordPuzzle', 47) },
