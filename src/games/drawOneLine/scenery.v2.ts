@@ -2,7 +2,6 @@ import type { Scenery } from '../scene/sceneries';
 
 /** A workshop of wood. */
 export default {
-  card: '#5a2c12',
   air: ['#4a220e', '#a0622f', '#f0c98d'],
   ground: '#8a4f22',
   land: 'hills',
