@@ -117,12 +117,12 @@ export class Flow {
     this.goTo(index + 1, ({ endsSkip }) => endsSkip);
   }
 
-  /** Lets the time of the step begin, again where what it shows has only now come. */
-  beginTime(): void {
+  /** Lets the time of the step begin, again where what it shows has only now come. Until then it may last longer. */
+  beginTime(longer = 0): void {
     const { time } = this.step.peek();
     this.stopTime();
     this.stopTime =
-      time === undefined ? () => {} : this.scope.after(time, () => this.goTo(this.index.peek() + 1));
+      time === undefined ? () => {} : this.scope.after(time + longer, () => this.goTo(this.index.peek() + 1));
   }
 
   /** Keeps a step with a time until somebody goes on. */

@@ -1,4 +1,5 @@
 import { useSignal } from '@preact/signals';
+import { useEffect } from 'preact/hooks';
 import type { GameOnboardingType } from '../../../config/names';
 import { type TextKey, t } from '../../../data/texts';
 import { FitText } from '../../../ui/FitText';
@@ -16,11 +17,15 @@ const slogans: readonly (readonly [TextKey, TextKey])[] = [
 /** After the last word has stood for a second. */
 export const slogansTime = (game: GameOnboardingType): number => firstGames[game].solvedAfter + 1000;
 
+/** For a board that is still on its way. Where it never comes, the next page does. */
+const patience = 8000;
+
 /** The board, a first move, and what comes of it: each with its word. */
 export function Slogans({ flow }: StepViewProps) {
   const game = gameOf(flow);
   const scope = useScope();
   const index = useSignal(0);
+  useEffect(() => flow.beginTime(patience), []);
   const begin = () => {
     flow.beginTime();
     for (const [i, time] of [1300, firstGames[game].solvedAfter].entries()) {

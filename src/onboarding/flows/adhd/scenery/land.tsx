@@ -9,7 +9,7 @@ export const foreground =
 
 export const Hills = () => (
   <>
-    <path d={far} fill="#8a62c9" />
+    <path d={far} fill="#8058c0" />
     <path d={near} fill="#6d4bb4" />
   </>
 );
