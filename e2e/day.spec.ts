@@ -27,13 +27,18 @@ async function winOneOf(page: Page, wonBefore: readonly GameId[], current: numbe
   await solveFrom(page, 1);
 }
 
-test('the first of the day asks for the next one, which opens with its introduction', async ({ page }) => {
-  await winOneOf(page, [], 0);
+test('the first of the day asks for the next one, which its stop opens too', async ({ page }) => {
+  await winOneOf(page, [], 1);
   await expect(page.getByTestId('todayModalCount')).toHaveText('1/3');
   await page.getByTestId('todayModalNextGame').click();
   await expect(page).toHaveURL(/gameIntro/);
+  const next = await page.getByTestId('gameIntroTitle').innerText();
   await page.goBack();
   await expect(page).toHaveURL(/tabbar/);
+  await expect(page.getByTestId('page/gameIntro')).toHaveCount(0);
+  await page.getByTestId('bundle1').click();
+  await page.getByTestId('bundleStartButton').click();
+  await expect(page.getByTestId('gameIntroTitle')).toHaveText(next);
 });
 
 test('a page that is dropped between two games comes back at home, not in another level', async ({

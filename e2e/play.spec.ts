@@ -1,12 +1,13 @@
+import type { GameId } from '../src/base/games';
 import { answer, solve, solveFrom } from './basicMath';
+import { loseGame } from './losing';
 import { open } from './open';
 import { expect, hurriedTest, type Page, test } from './test';
 
-const played = (levels: number) => ({
-  'userInfoBox/levelStatus': {
-    basicMath: Array.from({ length: levels }, (_, level) => ({ level, date: 1 })),
-  },
+const playedOf = (game: string, levels: number) => ({
+  'userInfoBox/levelStatus': { [game]: Array.from({ length: levels }, (_, level) => ({ level, date: 1 })) },
 });
+const played = (levels: number) => playedOf('basicMath', levels);
 
 const goOn = (page: Page) => page.getByTestId('resultContinueButton').dblclick();
 
@@ -124,3 +125,20 @@ test('a hint covers nothing that it speaks of, and what it says can be done for 
   // The board has shown what the hint would do all the while.
   await expect(page.getByText('1/5')).toBeVisible();
 });
+
+for (const [game, lose] of Object.entries(loseGame)) {
+  test(`a lost ${game} goes on with an extra life, of which there is one`, async ({ page }) => {
+    await open(page, { route: `/${game as GameId}`, stored: playedOf(game, 2) });
+    const keepGoing = page.getByTestId('extraLifeButton');
+    await lose(page);
+    await keepGoing.click();
+    await expect(page.getByTestId('levelFailure')).toHaveCount(0);
+    await lose(page);
+    await page.getByTestId('tryAgainButton').waitFor();
+    await expect(keepGoing).toHaveCount(0);
+    await page.getByTestId('tryAgainButton').click();
+    await expect(page.getByTestId('score_key').locator('b')).toHaveText('0');
+    await lose(page);
+    await expect(keepGoing).toBeVisible();
+  });
+}

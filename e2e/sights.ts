@@ -4,6 +4,7 @@ import { addDays, dayNumber, dayOf } from '../src/base/clock';
 import { type GameId, gameIds } from '../src/base/games';
 import { bundlesPerSegment, segmentTypes } from '../src/roadmap/model/bundle';
 import { at, start } from './date';
+import { loseGame } from './losing';
 import type { Opening } from './open';
 import { pathPlayedTo } from './path';
 import { winGame } from './winning';
@@ -470,4 +471,24 @@ export const sights: readonly Sight[] = [
       },
     }),
   ),
+  ...Object.entries(loseGame).map(
+    ([game, lose]): Sight => ({
+      name: `${game}Lost`,
+      route: `/${game as GameId}`,
+      stored: playedBefore(game, 7),
+      async act(page) {
+        await lose(page);
+        await page.getByTestId('tryAgainButton').waitFor();
+      },
+    }),
+  ),
+  {
+    name: 'timeUp',
+    route: '/mathClass',
+    stored: playedBefore('mathClass', 7),
+    async act(page) {
+      await configure(page, { games: { mathClass: { timeParams: [[0, 3]] } } });
+      await page.getByTestId('tryAgainButton').waitFor();
+    },
+  },
 ];

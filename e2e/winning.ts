@@ -26,7 +26,7 @@ import { answer, solve } from './basicMath';
 import { readStore } from './store';
 
 /** Level and state of the game on the board, as they are saved with each move. */
-async function readGame<Level, State = unknown>(page: Page): Promise<{ level: Level; state: State }> {
+export async function readGame<Level, State = unknown>(page: Page): Promise<{ level: Level; state: State }> {
   for (;;) {
     const running = (await readStore(page, 'userInfoBox/runningLevel')) as { snapshot: unknown } | undefined;
     if (running) return running.snapshot as { level: Level; state: State };

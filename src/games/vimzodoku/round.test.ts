@@ -5,11 +5,12 @@ import { VimzodokuRound } from './round';
 import { teach } from './tutorial';
 
 const lesson = buildLevel({ level: 0 } as Parameters<typeof buildLevel>[0]);
-const open = async () => {
+const open = async (rules = {}) => {
   const { session, round } = await openTestSession(
     'vimzodoku',
     lesson,
     (session, level) => new VimzodokuRound(session, level),
+    rules,
   );
   return { session, round: round() };
 };
@@ -37,6 +38,14 @@ it('lights the broken rules and wakes neighbours for a second, anew with each wr
   await vi.advanceTimersByTimeAsync(1);
   expect([...round.violatedRules.value, ...round.awake.value]).toEqual([]);
   expect([session.correctCount, session.wrongCount]).toEqual([1, 2]);
+});
+
+it('takes a life for each wrong queen, and none for a tap on the cross that one has left', async () => {
+  const { session, round } = await open({ lives: 2 });
+  for (const cell of [2, 1, 1]) doubleTap(round, cell);
+  expect([session.lives.value, session.phase.value]).toEqual([1, 'playing']);
+  doubleTap(round, 14);
+  expect([session.lives.value, session.phase.value]).toEqual([0, 'outOfLives']);
 });
 
 it('is won once, by the last queen, and then leaves the board alone', async () => {
