@@ -2,7 +2,7 @@ import { batch, computed, type Signal, signal } from '@preact/signals';
 import { vibrate } from '../../ui/sound/vibrate';
 import { levelStock } from '../kit/tools';
 import { logToolClick } from '../session/events';
-import type { GameController } from '../session/GameController';
+import type { RoundSession } from '../session/RoundSession';
 import type { ArrowBoard } from './boardText';
 import { Camera } from './camera';
 import { findObstacle, type Obstacle, ownersOf, wayOut } from './rules';
@@ -57,7 +57,7 @@ export class ArrowAwayRound {
   private motionCount = 0;
 
   constructor(
-    private readonly session: GameController,
+    private readonly session: RoundSession,
     readonly board: ArrowBoard,
   ) {
     const { rows, cols, arrows } = board;

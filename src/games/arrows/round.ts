@@ -1,6 +1,6 @@
 import { signal } from '@preact/signals';
 import { vibrate } from '../../ui/sound/vibrate';
-import type { GameController } from '../session/GameController';
+import type { RoundSession } from '../session/RoundSession';
 import { type Card, type Direction, swipeFor, unpackCard } from './cards';
 import type { ArrowsLevel } from './level';
 
@@ -28,7 +28,7 @@ export class ArrowsRound {
   private readonly results = new Map<number, boolean>();
 
   constructor(
-    private readonly session: GameController,
+    private readonly session: RoundSession,
     private readonly level: ArrowsLevel,
   ) {
     this.state = session.keep<ArrowsState>({ index: 0, inRow: 0 });

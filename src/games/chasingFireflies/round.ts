@@ -4,7 +4,7 @@ import { scoreParams } from '../../config/scores';
 import { vibrate } from '../../ui/sound/vibrate';
 import type { CellLook } from '../kit/TapGrid';
 import { levelStock } from '../kit/tools';
-import type { GameController } from '../session/GameController';
+import type { RoundSession } from '../session/RoundSession';
 import { coloursOfLevel } from './colours';
 import type { FirefliesLevel } from './level';
 import { judgeTap, lightsLeft } from './rules';
@@ -41,7 +41,7 @@ export class ChasingFirefliesRound {
   private readonly lit = signal<readonly number[]>([]);
 
   constructor(
-    private readonly session: GameController,
+    private readonly session: RoundSession,
     readonly level: FirefliesLevel,
   ) {
     this.colours = coloursOfLevel(session.levelIndex);

@@ -2,7 +2,7 @@ import { type Signal, signal } from '@preact/signals';
 import { firstTime } from '../../ui/firstTime';
 import { vibrate } from '../../ui/sound/vibrate';
 import { Particles } from '../kit/particles';
-import type { GameController } from '../session/GameController';
+import type { RoundSession } from '../session/RoundSession';
 import { blockColorRgb } from './colours';
 import { type Direction, gatesOf } from './gates';
 import type { ColorBlockLevel } from './level';
@@ -64,7 +64,7 @@ export class ColorBlockRound {
   private readonly timeOfStep: number;
 
   constructor(
-    private readonly session: GameController,
+    private readonly session: RoundSession,
     readonly level: ColorBlockLevel,
   ) {
     const { rows, cols } = level;

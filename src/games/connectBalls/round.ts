@@ -3,7 +3,7 @@ import { DrawingSound } from '../../ui/sound/drawingSound';
 import { vibrate } from '../../ui/sound/vibrate';
 import { PairJoy } from '../kit/pairJoy';
 import { levelStock } from '../kit/tools';
-import type { GameController } from '../session/GameController';
+import type { RoundSession } from '../session/RoundSession';
 import type { Point } from './geometry';
 import type { ConnectBallsLevel, Route } from './grid';
 import { chooseHint, type Hint } from './hint';
@@ -61,7 +61,7 @@ export class ConnectBallsRound {
   private spiltCount = 0;
 
   constructor(
-    private readonly session: GameController,
+    private readonly session: RoundSession,
     readonly level: ConnectBallsLevel,
   ) {
     this.balls = ballsOf(level);

@@ -1,6 +1,6 @@
 import { computed, signal } from '@preact/signals';
 import { levelStock } from '../kit/tools';
-import type { GameController } from '../session/GameController';
+import type { RoundSession } from '../session/RoundSession';
 import type { CodeLevel } from './level';
 
 const restBeforeCode = 400;
@@ -33,7 +33,7 @@ export class CrackTheCodeRound {
   private readonly shown = signal<readonly number[]>([]);
 
   constructor(
-    private readonly session: GameController,
+    private readonly session: RoundSession,
     readonly level: CodeLevel,
   ) {
     this.typed = signal<readonly string[]>([...level.number].fill(''));

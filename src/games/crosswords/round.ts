@@ -8,7 +8,7 @@ import { Particles } from '../kit/particles';
 import { levelStock } from '../kit/tools';
 import { readBoard, unitsOf } from '../levels/words';
 import { logToolClick } from '../session/events';
-import type { GameController } from '../session/GameController';
+import type { RoundSession } from '../session/RoundSession';
 import { flowerOf } from './flowers';
 import { plant } from './garden';
 import type { CrosswordsLevel } from './level';
@@ -59,7 +59,7 @@ export class CrosswordsRound {
   private stopPraise = () => {};
 
   constructor(
-    readonly session: GameController,
+    readonly session: RoundSession,
     readonly level: CrosswordsLevel,
   ) {
     this.board = readBoard(level.board);

@@ -3,7 +3,7 @@ import { logAnalyticsEvent } from '../../gateway/events';
 import { DrawingSound } from '../../ui/sound/drawingSound';
 import { vibrate } from '../../ui/sound/vibrate';
 import { Particles } from '../kit/particles';
-import type { GameController } from '../session/GameController';
+import type { RoundSession } from '../session/RoundSession';
 import type { DrawOneLineLevel } from './level';
 import { canvas, distance, joinEdges, type Point, readOutline } from './outline';
 import {
@@ -45,7 +45,7 @@ export class DrawOneLineRound {
   private lastSpark: Point | undefined;
 
   constructor(
-    private readonly session: GameController,
+    private readonly session: RoundSession,
     readonly picture: DrawOneLineLevel,
   ) {
     this.edges = joinEdges(readOutline(picture.outline));

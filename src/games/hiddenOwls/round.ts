@@ -3,7 +3,7 @@ import { scoreParams } from '../../config/scores';
 import { vibrate } from '../../ui/sound/vibrate';
 import type { CellLook } from '../kit/TapGrid';
 import { levelStock } from '../kit/tools';
-import type { GameController } from '../session/GameController';
+import type { RoundSession } from '../session/RoundSession';
 import type { OwlsLevel } from './level';
 import * as rules from './rules';
 
@@ -29,7 +29,7 @@ export class HiddenOwlsRound {
   private readonly shownOwls = signal<readonly number[]>([]);
 
   constructor(
-    private readonly session: GameController,
+    private readonly session: RoundSession,
     readonly level: OwlsLevel,
   ) {
     this.showAgainStock = levelStock(session, 'showAgain', 'showAgain');

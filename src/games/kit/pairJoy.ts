@@ -1,4 +1,4 @@
-import type { GameController } from '../session/GameController';
+import type { RoundSession } from '../session/RoundSession';
 import { Particles } from './particles';
 
 /** Two things that a line joins. */
@@ -18,7 +18,7 @@ export class PairJoy {
   readonly sparks: Particles;
 
   constructor(
-    private readonly session: GameController,
+    private readonly session: RoundSession,
     private readonly pairs: readonly Pair[],
   ) {
     this.sparks = new Particles(session.roundScope);

@@ -2,7 +2,7 @@ import type { AdReason } from '../../ads/ads';
 import { type Stored, stored } from '../../data/store';
 import { t } from '../../data/texts';
 import { showSnackBar } from '../../ui/SnackBar';
-import type { GameController } from '../session/GameController';
+import type { RoundSession } from '../session/RoundSession';
 import { isHelpSpent, requestGameReward } from '../session/reward';
 import type { ToolUse } from '../session/snapshot';
 
@@ -19,7 +19,7 @@ export class ToolStock {
   private isAtWork = false;
 
   constructor(
-    private readonly session: GameController,
+    private readonly session: RoundSession,
     private readonly name: string,
     private readonly reason: AdReason,
     private readonly atStart: number,
@@ -84,14 +84,14 @@ export class ToolStock {
 
 /** A tool that every level brings anew. */
 export const levelStock = (
-  session: GameController,
+  session: RoundSession,
   name: string,
   reason: AdReason = 'hint',
   atStart = 1,
 ): ToolStock => new ToolStock(session, name, reason, atStart);
 
 /** A tool of which there is one for a start, and then what the player has earned. */
-export function keptStock(session: GameController, name: string): ToolStock {
+export function keptStock(session: RoundSession, name: string): ToolStock {
   const key = `${session.game}_booster_${name}`;
   const left = stored('userInfoBox', key, 1, value =>
     Number.isInteger(value) ? Math.max(0, value as number) : undefined,

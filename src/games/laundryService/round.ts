@@ -1,7 +1,7 @@
 import { computed, signal } from '@preact/signals';
 import { createRef } from 'preact';
 import { Flights } from '../kit/flights';
-import type { GameController } from '../session/GameController';
+import type { RoundSession } from '../session/RoundSession';
 import type { Garment } from './garments';
 import type { LaundryLevel, Washing } from './level';
 
@@ -41,7 +41,7 @@ export class LaundryServiceRound {
   });
 
   constructor(
-    private readonly session: GameController,
+    private readonly session: RoundSession,
     readonly level: LaundryLevel,
   ) {
     this.state = session.keep({ sorted: 0 });

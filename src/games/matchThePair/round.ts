@@ -2,7 +2,7 @@ import { computed, signal } from '@preact/signals';
 import { scoreParams } from '../../config/scores';
 import type { CellLook } from '../kit/TapGrid';
 import { levelStock } from '../kit/tools';
-import type { GameController } from '../session/GameController';
+import type { RoundSession } from '../session/RoundSession';
 import type { PairsLevel } from './level';
 import * as rules from './rules';
 
@@ -25,7 +25,7 @@ export class MatchThePairRound {
   private readonly grown = signal<readonly number[]>([]);
 
   constructor(
-    private readonly session: GameController,
+    private readonly session: RoundSession,
     readonly level: PairsLevel,
   ) {
     this.showAgainStock = levelStock(session, 'showAgain', 'showAgain');

@@ -1,6 +1,6 @@
 import { signal } from '@preact/signals';
 import { reviewAnswer } from '../kit/reviewAnswer';
-import type { GameController } from '../session/GameController';
+import type { RoundSession } from '../session/RoundSession';
 import type { Statement } from './level';
 
 /** The time to see what was mended on the board. */
@@ -14,7 +14,7 @@ export class MathClassRound {
   readonly verdict = signal<boolean | undefined>(undefined);
 
   constructor(
-    private readonly session: GameController,
+    private readonly session: RoundSession,
     readonly statement: Statement,
   ) {
     session.roundScope.after(0, () => session.playSound('chalk'));

@@ -1,7 +1,7 @@
 import { signal } from '@preact/signals';
 import { createRandom, freshSeed } from '../../base/random';
 import { Flights } from '../kit/flights';
-import type { GameController } from '../session/GameController';
+import type { RoundSession } from '../session/RoundSession';
 import type { MissingNumberLevel } from './level';
 
 /** The keys come in so many steps at most. */
@@ -32,7 +32,7 @@ export class MissingNumberRound {
   readonly flights;
 
   constructor(
-    private readonly session: GameController,
+    private readonly session: RoundSession,
     readonly level: MissingNumberLevel,
   ) {
     this.options = createRandom(freshSeed()).shuffle(level.options);

@@ -3,7 +3,7 @@ import { vibrate } from '../../ui/sound/vibrate';
 import { Particles } from '../kit/particles';
 import { levelStock } from '../kit/tools';
 import { logToolClick } from '../session/events';
-import type { GameController } from '../session/GameController';
+import type { RoundSession } from '../session/RoundSession';
 import type { NonogramLevel } from './level';
 import * as rules from './rules';
 
@@ -41,7 +41,7 @@ export class NonogramRound {
   private marksInStroke = 0;
 
   constructor(
-    readonly session: GameController,
+    readonly session: RoundSession,
     readonly level: NonogramLevel,
   ) {
     this.puzzle = rules.openPuzzle(level);

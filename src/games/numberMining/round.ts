@@ -4,7 +4,7 @@ import { scoreParams } from '../../config/scores';
 import { vibrate } from '../../ui/sound/vibrate';
 import { Flights } from '../kit/flights';
 import type { CellLook } from '../kit/TapGrid';
-import type { GameController } from '../session/GameController';
+import type { RoundSession } from '../session/RoundSession';
 import { gemColours } from './colours';
 import type { NumberMiningLevel } from './level';
 
@@ -35,7 +35,7 @@ export class NumberMiningRound {
   private settle = () => {};
 
   constructor(
-    private readonly session: GameController,
+    private readonly session: RoundSession,
     readonly level: NumberMiningLevel,
   ) {
     const { roundScope } = session;

@@ -3,7 +3,7 @@ import { t } from '../../data/texts';
 import { showSnackBar } from '../../ui/SnackBar';
 import { vibrate } from '../../ui/sound/vibrate';
 import { PairJoy } from '../kit/pairJoy';
-import type { GameController } from '../session/GameController';
+import type { RoundSession } from '../session/RoundSession';
 import { flowLooks } from './colours';
 import type { FlowsLevel, Line } from './level';
 import { extend, type Finger, ownersOf, robotsOf, stepTowards } from './rules';
@@ -36,7 +36,7 @@ export class FlowsRound {
   private stopWarning = () => {};
 
   constructor(
-    private readonly session: GameController,
+    private readonly session: RoundSession,
     readonly level: FlowsLevel,
   ) {
     this.robots = robotsOf(level);

@@ -2,7 +2,7 @@ import type { FunctionComponent } from 'preact';
 import type { GameId } from '../../base/games';
 import type { TextKey } from '../../data/texts';
 import type { EventName } from '../../gateway/events';
-import type { GameController } from './GameController';
+import type { RoundSession } from './RoundSession';
 import type { TutorialScript } from './tutorial';
 
 /**
@@ -13,7 +13,7 @@ import type { TutorialScript } from './tutorial';
 export interface GameDefinition<Level = unknown, Round = unknown> {
   readonly game: GameId;
   /** Timers, listeners and animations of the round belong to `session.roundScope`. */
-  createRound(session: GameController, level: Level): Round;
+  createRound(session: RoundSession, level: Level): Round;
   readonly Board: FunctionComponent<{ round: Round }>;
   /** The row under the board: answers, tools. */
   readonly Tools?: FunctionComponent<{ round: Round }>;

@@ -5,6 +5,7 @@ import { factsOf, isRoundGame } from '../facts';
 import type { GameController } from './GameController';
 import { isFreePlay, isFromHome, type Launch, sourceNames } from './launch';
 import { daysGames, pathDetails } from './pathDetails';
+import type { RoundSession } from './RoundSession';
 import { accuracyPercentText, comparisonScore, roundsCompleted } from './results';
 import type { SessionEvent } from './services';
 
@@ -213,7 +214,7 @@ export function logGoOn(session: GameController, next?: GameId, secondsLeft?: nu
 
 /** Tools, switches and lists around a board. */
 export const logToolClick = (
-  { game, levelIndex }: GameController,
+  { game, levelIndex }: RoundSession,
   name: EventName,
   details: EventParams = {},
 ): void => log(name, { game, level: String(levelIndex + 1), ...details });

@@ -1,6 +1,7 @@
 import type { GameLevelResult } from '../../data/levelStatus';
 import { factsOf, isRoundGame } from '../facts';
 import type { GameController } from './GameController';
+import type { RoundSession } from './RoundSession';
 
 /** What is stored and reported of a finished level. `details` is what only the game knows. */
 export function levelResult(session: GameController, details: GameLevelResult): GameLevelResult {
@@ -24,7 +25,7 @@ export function accuracyPercentText({ correctCount, wrongCount }: GameController
 }
 
 /** How well the level went, from the player's own answers: 0.12 without any, else 0.2 to 0.9. */
-export function comparisonScore(session: GameController): number {
+export function comparisonScore(session: RoundSession): number {
   const { correctCount, wrongCount, roundIndex, totalRounds } = session;
   const judged = correctCount + wrongCount;
   if (judged === 0) return 0.12;

@@ -2,13 +2,13 @@ import { type AdReason, requestRewardedAd, showsAds } from '../../ads/ads';
 import { t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { showSnackBar } from '../../ui/SnackBar';
-import type { GameController } from './GameController';
+import type { RoundSession } from './RoundSession';
 
 /** Help that costs nothing comes once a level, so that something is at stake. For a real ad it comes again and again. */
 export const isHelpSpent = (hasHelped: boolean): boolean => hasHelped && !showsAds();
 
 /** Asks for a rewarded ad while the game stands still. True when what it pays for is granted. */
-export async function requestGameReward(session: GameController, reason: AdReason): Promise<boolean> {
+export async function requestGameReward(session: RoundSession, reason: AdReason): Promise<boolean> {
   const { game, levelIndex } = session;
   logAnalyticsEvent('rewarded_ad_requested', { game, level: String(levelIndex + 1), source: reason });
   const outcome = await holdFor(session, requestRewardedAd(reason, { game, level: levelIndex }));
@@ -17,7 +17,7 @@ export async function requestGameReward(session: GameController, reason: AdReaso
 }
 
 /** The game stands still while an ad is shown, or looked for. */
-export async function holdFor<T>(session: GameController, ad: Promise<T>): Promise<T> {
+export async function holdFor<T>(session: RoundSession, ad: Promise<T>): Promise<T> {
   session.hold('ad');
   const outcome = await session.scope.hold(ad);
   session.release('ad');

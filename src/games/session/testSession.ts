@@ -5,6 +5,7 @@ import { Scope } from '../../base/scope';
 import type { GameDefinition } from './definition';
 import { GameController } from './GameController';
 import { readLaunch } from './launch';
+import type { RoundSession } from './RoundSession';
 import type { LevelRules } from './rules';
 import type { LevelSnapshot } from './snapshot';
 
@@ -68,7 +69,7 @@ export async function playTestLevel(definition: GameDefinition, level: unknown, 
 export async function openTestSession<Level, Round>(
   game: GameId,
   level: Level,
-  createRound: (session: GameController, level: Level) => Round,
+  createRound: (session: RoundSession, level: Level) => Round,
   rules: Partial<LevelRules> = {},
 ) {
   const definition: GameDefinition = {

@@ -4,7 +4,7 @@ import { isSidewaysLayout } from '../../ui/tablet';
 import { Particles } from '../kit/particles';
 import { levelStock } from '../kit/tools';
 import { change, type UndoableBoard, undo } from '../kit/undo';
-import type { GameController } from '../session/GameController';
+import type { RoundSession } from '../session/RoundSession';
 import { type Fruit, juices } from './fruits';
 import { glass, layoutFor } from './layout';
 import type { SmoothieLevel } from './level';
@@ -55,7 +55,7 @@ export class SmoothieRound {
   private readonly state;
 
   constructor(
-    private readonly session: GameController,
+    private readonly session: RoundSession,
     private readonly level: SmoothieLevel,
   ) {
     this.state = session.keep<SmoothieState>({ cells: fillTubes(level.tubes), records: [], scored: [] });

@@ -7,7 +7,7 @@ import { logSolution } from '../kit/logSolution';
 import { levelStock } from '../kit/tools';
 import { undo } from '../kit/undo';
 import { logToolClick } from '../session/events';
-import type { GameController } from '../session/GameController';
+import type { RoundSession } from '../session/RoundSession';
 import type { SudokuLevel } from './level';
 import { cellLook } from './looks';
 import * as rules from './rules';
@@ -38,7 +38,7 @@ export class SudokuRound {
   private waveCount = 0;
 
   constructor(
-    private readonly session: GameController,
+    private readonly session: RoundSession,
     level: SudokuLevel,
   ) {
     this.puzzle = rules.openPuzzle(level);

@@ -2,7 +2,7 @@ import { batch, computed, type ReadonlySignal, signal } from '@preact/signals';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { vibrate } from '../../ui/sound/vibrate';
 import { change, type UndoableBoard, undo } from '../kit/undo';
-import type { GameController } from '../session/GameController';
+import type { RoundSession } from '../session/RoundSession';
 import type { HanoiLevel } from './level';
 import { applyMove, fits, goal, isSolved, largestOf, type Move, moveToShow, type Rod } from './rules';
 import { carryTime, chimeGap, growTime, refuseTime, settleTime } from './timing';
@@ -27,7 +27,7 @@ export class HanoiRound {
   private readonly state;
 
   constructor(
-    private readonly session: GameController,
+    private readonly session: RoundSession,
     level: HanoiLevel,
   ) {
     this.state = session.keep<UndoableBoard<Rod>>({ cells: level.rods, records: [] });

@@ -1,7 +1,7 @@
 import { computed, signal } from '@preact/signals';
 import type { CellLook } from '../kit/TapGrid';
 import { twinOf } from '../kit/twins';
-import type { GameController } from '../session/GameController';
+import type { RoundSession } from '../session/RoundSession';
 import type { DetectiveLevel } from './level';
 
 /** From one tile's arrival to the next one's, on small tables. */
@@ -22,7 +22,7 @@ export class TrueDetectiveRound {
   private readonly wrong = signal<number | undefined>(undefined);
 
   constructor(
-    private readonly session: GameController,
+    private readonly session: RoundSession,
     readonly level: DetectiveLevel,
   ) {
     this.beat = Math.min(longestBeat, longestEntrance / level.elements.length);

@@ -1,7 +1,7 @@
 import { signal } from '@preact/signals';
 import type { Scope } from '../../base/scope';
 import { whenAwake } from '../../ui/rest';
-import type { GameController } from '../session/GameController';
+import type { RoundSession } from '../session/RoundSession';
 import type { Permits, VimzodokuPuzzle } from './rules';
 
 /**
@@ -33,7 +33,7 @@ export class Lesson {
   private handScope: Scope | undefined;
 
   constructor(
-    private readonly session: GameController,
+    private readonly session: RoundSession,
     private readonly puzzle: VimzodokuPuzzle,
   ) {}
 

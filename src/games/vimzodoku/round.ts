@@ -7,7 +7,7 @@ import { Particles } from '../kit/particles';
 import { levelStock } from '../kit/tools';
 import { undo } from '../kit/undo';
 import { logToolClick } from '../session/events';
-import type { GameController } from '../session/GameController';
+import type { RoundSession } from '../session/RoundSession';
 import { regionColour } from './colours';
 import { nextHint, type QueensHint, revealFallbackHint } from './hints';
 import { Lesson } from './lesson';
@@ -47,7 +47,7 @@ export class VimzodokuRound {
   private forgetViolation = () => {};
 
   constructor(
-    readonly session: GameController,
+    readonly session: RoundSession,
     level: VimzodokuLevel,
   ) {
     this.puzzle = rules.openPuzzle(level);

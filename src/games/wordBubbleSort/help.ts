@@ -3,7 +3,7 @@ import { showSnackBar } from '../../ui/SnackBar';
 import { vibrate } from '../../ui/sound/vibrate';
 import { keptStock } from '../kit/tools';
 import { logToolClick } from '../session/events';
-import type { GameController } from '../session/GameController';
+import type { RoundSession } from '../session/RoundSession';
 import type { Body } from './pile';
 import type { WordBubbleSortRound } from './round';
 import * as rules from './rules';
@@ -21,7 +21,7 @@ export class Help {
 
   constructor(
     private readonly round: WordBubbleSortRound,
-    private readonly session: GameController,
+    private readonly session: RoundSession,
   ) {
     this.magnets = keptStock(session, 'magnet');
     this.reveals = keptStock(session, 'reveal');

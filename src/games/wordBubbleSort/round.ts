@@ -3,7 +3,7 @@ import { createRandom } from '../../base/random';
 import { vibrate } from '../../ui/sound/vibrate';
 import { Flights } from '../kit/flights';
 import { Particles } from '../kit/particles';
-import type { GameController } from '../session/GameController';
+import type { RoundSession } from '../session/RoundSession';
 import { Finger } from './finger';
 import { Help } from './help';
 import type { BubbleLevel } from './level';
@@ -61,7 +61,7 @@ export class WordBubbleSortRound {
   private forgetWrong = () => {};
 
   constructor(
-    private readonly session: GameController,
+    private readonly session: RoundSession,
     readonly level: BubbleLevel,
   ) {
     const start = rules.beginSorting(level);

@@ -3,7 +3,7 @@ import { DrawingSound } from '../../ui/sound/drawingSound';
 import { vibrate } from '../../ui/sound/vibrate';
 import { Flights } from '../kit/flights';
 import { Particles } from '../kit/particles';
-import type { GameController } from '../session/GameController';
+import type { RoundSession } from '../session/RoundSession';
 import type { PuzzleLevel } from './level';
 import { type Line, lineTo, middleOf, type Point } from './line';
 
@@ -48,7 +48,7 @@ export class WordPuzzleRound {
   private run = 0;
 
   constructor(
-    readonly session: GameController,
+    readonly session: RoundSession,
     readonly level: PuzzleLevel,
   ) {
     this.state = session.keep<PuzzleState>({ found: [] });

@@ -1,6 +1,6 @@
 import { computed, signal } from '@preact/signals';
 import type { CellLook } from '../kit/TapGrid';
-import type { GameController } from '../session/GameController';
+import type { RoundSession } from '../session/RoundSession';
 import { comparisonScore } from '../session/results';
 import { knownAtStart, type ZooLevel } from './level';
 
@@ -31,7 +31,7 @@ export class ZooQuestRound {
   private readonly tapped = signal<number | undefined>(undefined);
 
   constructor(
-    private readonly session: GameController,
+    private readonly session: RoundSession,
     readonly level: ZooLevel,
   ) {
     this.state = session.keep<ZooState>({ known: knownAtStart(level.items.length) });
