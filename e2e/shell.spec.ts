@@ -24,3 +24,21 @@ test('an address without a page leads home', async ({ page }) => {
   await page.goto('/no-such-page');
   await expect(page.getByTestId('tabBarScreen')).toBeVisible();
 });
+
+test('other sites can neither show the app in a frame nor name its window', async ({
+  page,
+  context,
+  baseURL,
+}) => {
+  // A page of its own kind, as every other site is.
+  await page.goto('data:text/html,<iframe></iframe>');
+  await page.evaluate(address => {
+    document.querySelector('iframe')!.src = address;
+  }, baseURL!);
+  await expect.poll(() => page.frames()[1]!.url()).toContain('chrome-error:');
+  const opening = context.waitForEvent('page');
+  await page.evaluate(address => void window.open(address, 'named'), baseURL!);
+  const opened = await opening;
+  await opened.getByTestId('onboardingSkipButton').waitFor();
+  expect(await opened.evaluate(() => [window.name, window.opener])).toEqual(['', null]);
+});

@@ -27,9 +27,20 @@ export const isText = path => /text|json|svg/.test(typeOf(path));
 /** Almost as small as it gets, in a tenth of the time. */
 const quality = { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } };
 
+/** What browsers are asked for with every answer. */
+const guards = {
+  // A file is only what it says it is.
+  'x-content-type-options': 'nosniff',
+  // Links to elsewhere don't tell which page they were on.
+  'referrer-policy': 'no-referrer',
+  // Sites that open the app, or are opened by it, neither reach its window nor give it a name.
+  'cross-origin-opener-policy': 'same-origin',
+};
+
 /** Serves on the port, or on the next free one, and gives the app's address. */
 export async function serve(port, folder = built) {
   const server = createServer((request, response) => {
+    response.setHeaders(new Map(Object.entries(guards)));
     // A new build may take a file away while it is read.
     answer(folder, request, response).catch(() => response.writeHead(404).end());
   });
@@ -63,7 +74,7 @@ async function answer(folder, request, response) {
     'content-type': type,
     'content-length': data.length,
     ...(isCompressed && { 'content-encoding': 'br' }),
-    ...(type.startsWith('text/html') && (await policyOf(file.path))),
+    ...(type.startsWith('text/html') && { 'content-security-policy': await policyOf(file.path) }),
     vary: 'accept-encoding',
     // Files whose names carry a hash never change; every other one is asked for again.
     'cache-control': file.path.startsWith(join(folder, 'built'))
@@ -83,11 +94,11 @@ function compress({ path, modified }) {
   return data;
 }
 
-/** The app's page carries its own. As a header it holds from the first byte. */
+/** The app's page carries its own. As a header it holds from the first byte, and can keep other sites' frames out. */
 async function policyOf(path) {
   const page = await readFile(path, 'utf8').catch(() => '');
   const policy = /Content-Security-Policy" content="([^"]+)/.exec(page)?.[1];
-  return policy && { 'content-security-policy': policy };
+  return [policy, "frame-ancestors 'none'"].filter(Boolean).join('; ');
 }
 
 async function findFile(folder, request) {
