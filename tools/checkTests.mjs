@@ -32,7 +32,7 @@ const plan = {
   attachmentStyles: [4, 5],
 };
 const pictureTests = ['iq', 'basicIq', 'visualIq', 'advancedIq', 'numericalIq'];
-const health = /healthTests.*= \[([^\]]*)/.exec(catalogue)[1].match(/\w+/g);
+const health = Array.from(catalogue.matchAll(/(\w+): {.*isAboutHealth: true/g), ([, test]) => test);
 const tests = [...Object.keys(plan), 'eq', ...pictureTests];
 
 const faults = [];

@@ -1,7 +1,7 @@
 import { type GameId, gameIds, perGame } from '../base/games';
 import { asBoolean, isRecord } from '../base/read';
 import { setting } from './document';
-import type { TestType } from './names';
+import { type TestType, testTypes } from './names';
 import { asInteger, asWhole, every, over, record, required, someOf } from './records';
 import { type AdKind, adKind } from './swapAds';
 
@@ -92,36 +92,14 @@ const defaultRoadmapAds: RoadmapAdParams = {
   bundleAdRules: [],
 };
 
+/** Nothing comes between the questions of these. */
+const withoutAds: readonly TestType[] = ['numericalIq', 'basicIq', 'visualIq', 'advancedIq'];
+
 export const adParams = setting<AdParamsEntry>(
   'adParams',
   {
     games: perGame(() => 1),
-    tests: {
-      iq: 10,
-      adhd: 10,
-      maleArcheTypes: 10,
-      anxietyLevel: 10,
-      dominantBrain: 10,
-      collectivisticIndividualistic: 10,
-      eq: 10,
-      anxietyTypes: 10,
-      femaleArcheTypes: 10,
-      darkTriad: 10,
-      lightTriad: 10,
-      fearTraumaCoping: 10,
-      childhoodTrauma: 10,
-      spiritAnimalArcheTypes: 10,
-      loveLanguages: 10,
-      attachmentStyles: 10,
-      jungianArcheTypes: 10,
-      personalityFactors: 10,
-      burnout: 10,
-      procrastination: 10,
-      imposterSyndrome: 10,
-      thinkingStyles: 10,
-      intelligenceTypes: 10,
-      adhdTypes: 10,
-    },
+    tests: Object.fromEntries(testTypes.filter(test => !withoutAds.includes(test)).map(test => [test, 10])),
     adType: 'interstitial',
     adsActive: true,
     adFrequency: perGame(() => 3),
