@@ -92,6 +92,27 @@ async function bundleScript(input: string, define = {}): Promise<string> {
   return output[0].code.trim();
 }
 
+/** Who gets a link to the app sees a picture of it. Its address has to be a whole one, so the build has to know its own. */
+export function sharedPicture(): Plugin {
+  let address = '';
+  return {
+    name: 'shared-picture',
+    configResolved({ env }) {
+      address = env.VITE_APP_ADDRESS ?? '';
+    },
+    transformIndexHtml() {
+      if (!address) return [];
+      const picture = new URL('/preview/card.jpg', address).href;
+      const facts = { url: address, image: picture, 'image:width': '1200', 'image:height': '630' };
+      return Object.entries(facts).map(([fact, content]) => ({
+        tag: 'meta',
+        attrs: { property: `og:${fact}`, content },
+        injectTo: 'head',
+      }));
+    },
+  };
+}
+
 /**
  * Later style sheets go behind that one. Before it, each would make the browser look at all fonts anew and lay out the
  * whole page again, in the moment when a game opens.

@@ -7,7 +7,7 @@ import type { OfflineCopy, PackedFile } from '../../src/offlineWorker.ts';
 import { isText, typeOf } from '../serve.mjs';
 
 /** Fetched anew at each start, by the system alone, or by testers. */
-const leftOut = /^\/(lumora|icons|built\/testers-)/;
+const leftOut = /^\/(lumora|icons|preview|built\/testers-)/;
 
 /**
  * The whole app for use without a network: a worker, and what it keeps. On a phone's network a file costs more than
