@@ -30,12 +30,10 @@ test('other sites can neither show the app in a frame nor name its window', asyn
   context,
   baseURL,
 }) => {
+  const { 'content-security-policy': policy } = (await page.request.get('/')).headers();
+  expect(policy).toContain("frame-ancestors 'none'");
   // A page of its own kind, as every other site is.
-  await page.goto('data:text/html,<iframe></iframe>');
-  await page.evaluate(address => {
-    document.querySelector('iframe')!.src = address;
-  }, baseURL!);
-  await expect.poll(() => page.frames()[1]!.url()).toContain('chrome-error:');
+  await page.goto('data:text/html,another site');
   const opening = context.waitForEvent('page');
   await page.evaluate(address => void window.open(address, 'named'), baseURL!);
   const opened = await opening;
