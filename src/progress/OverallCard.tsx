@@ -6,6 +6,7 @@ import { BadgeLine } from './BadgeLine';
 import { ScoreAndLevels } from './Figure';
 import { progressIn } from './figures';
 import css from './OverallCard.module.css';
+import { StillToPlay } from './StillToPlay';
 
 const name = 'progressOverallCategory';
 
@@ -19,9 +20,7 @@ export function OverallCard() {
         <h2 class={css.title} data-testid={`${name}Title`}>
           {t('overall')}
         </h2>
-        <span class={css.rest} data-testid={`${name}TopPercentage`}>
-          {t('progressScreenYouAreInTop', { percentage: percentText(100 - percent) })}
-        </span>
+        <StillToPlay percent={100 - percent} name={name} class={css.rest} />
       </div>
       <div class={css.figures}>
         <div class={css.ring} role="img" aria-label={`${percentText(percent)} ${t('progressGrown')}`}>

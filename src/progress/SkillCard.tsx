@@ -14,6 +14,7 @@ import { levelsToday, progressIn } from './figures';
 import { Mound } from './garden/Mound';
 import { Plant } from './garden/Plant';
 import css from './SkillCard.module.css';
+import { StillToPlay } from './StillToPlay';
 import { skillColors } from './skillLooks';
 
 interface Props {
@@ -44,6 +45,7 @@ export function SkillCard({ skill, games }: Props) {
             <Plant skill={skill} levels={done} fresh={levelsToday(games)} />
           </g>
         </svg>
+        <StillToPlay percent={100 - percent} name={name} class={css.rest} />
         <div class={css.said}>
           <h2 id={name} class={css.title} data-testid={`${name}Title`}>
             {t(skill)}
