@@ -12,7 +12,7 @@ import { push } from '../../navigation/navigator';
 import { selectTab } from '../../navigation/tabs';
 import { canRemind, loadNotifications, reminderWish } from '../../notifications/wish';
 import { bundleParams } from '../../roadmap/model/bundleEvents';
-import { completedSegmentIndex, shouldDisplayVimzoUnlocked } from '../../roadmap/model/entries';
+import { completedSegmentIndex, islandStart, shouldDisplayVimzoUnlocked } from '../../roadmap/model/entries';
 import { roadmap } from '../../roadmap/model/roadmap';
 import { hasRoadmap, hasVimzos } from '../../roadmap/model/rules';
 import { presentVimzo } from '../../roadmap/vimzos/presentVimzo';
@@ -34,6 +34,7 @@ import { forcedUpdate, softUpdate } from './update';
 export const isFirstExperience = stored('userInfoBox', 'isFirstExperience', true, asBoolean);
 export const isVimzoIntroduceSeen = stored('vimzoInfoBox', 'isVimzoIntroduceSeenKey', false, asBoolean);
 
+const wereIslandsShown = stored('roadmapInfoBox', 'existingUserIslandSelectionSeen', false, asBoolean);
 const hasTodayWellDoneShown = stored('userInfoBox', 'hasTodayWellDoneShown', false, asBoolean);
 
 /** Only a start leads a new user into the day's first game. */
@@ -96,11 +97,14 @@ const islandFeast: HomeStep = {
   },
 };
 
-const firstVisit: HomeStep = {
-  isDue: () => isFirstExperience.value,
+/** At the first visit, or once the path has got islands further on. */
+export const firstIslands: HomeStep = {
+  isDue: () =>
+    isFirstExperience.value || (hasRoadmap() && Boolean(islandStart.value) && !wereIslandsShown.value),
   open() {
     isFirstExperience.set(false);
-    if (!hasRoadmap()) return;
+    if (!hasRoadmap() || !roadmap.hasIslands.peek()) return;
+    wereIslandsShown.set(true);
     selectTab('today');
     return push('/roadmapSegmentSelectionWithAnimation');
   },
@@ -153,7 +157,7 @@ export const homeSteps: readonly HomeStep[] = [
   dayCelebration,
   wellDone,
   islandFeast,
-  firstVisit,
+  firstIslands,
   vimzoFamily,
   newLevels,
   newScores,

@@ -11,7 +11,7 @@ import {
   putBundle,
   shouldDisplayVimzoUnlocked,
 } from './entries';
-import { bundleScoreForIndex, hasRoadmap, isComplete } from './rules';
+import { bundleScoreForIndex, hasRoadmap, isComplete, isOnIsland } from './rules';
 import { type PathVimzo, vimzoWonBy } from './vimzos';
 
 /** A bundle was finished, and what came of it. */
@@ -51,7 +51,7 @@ export function openNextBundle(entries: Entries, finished: RoadmapBundleModel): 
   const vimzo = vimzoWonBy(finished);
   if (vimzo) entries.set(shouldDisplayVimzoUnlocked, true);
 
-  const { segmentType: segment } = finished;
+  const segment = isOnIsland(finished) ? finished.segmentType : null;
   const island = segment && segment !== opened?.segmentType ? segmentTypes.indexOf(segment) : null;
   if (island !== null) entries.set(completedSegmentIndex, island);
   return { finished, opened, vimzo, island };
