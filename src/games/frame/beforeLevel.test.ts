@@ -2,8 +2,10 @@ import { afterEach, expect, it } from 'vitest';
 import { drawnPopups, openPopups, removePopup } from '../../ui/popups/stack';
 import type { GameController } from '../session/GameController';
 import { readLaunch } from '../session/launch';
+import { daysGames } from '../session/pathDetails';
 import { showBeforeLevel } from './beforeLevel';
 
+daysGames.include = game => game === 'zooQuest';
 afterEach(() => drawnPopups.peek().forEach(removePopup));
 
 /** The popups that a player sees and closes before the level. */
@@ -28,6 +30,7 @@ it.each([
   ['first level', 'sudoku', 0, {}, ['challengePopup']],
   ['first level once more', 'sudoku', 0, { restarted: true }, []],
   ['first level from the roadmap', 'sudoku', 0, { source: 'roadmap' }, []],
+  ['first level of a game that the day asks for', 'zooQuest', 0, {}, []],
   ['first level of a game without challenges', 'basicMath', 0, {}, []],
   ['sixth level of the first start', 'sudoku', 5, { source: 'onboarding' }, []],
   ['sixth level after a skip', 'sudoku', 5, { skipLevelClicked: true }, []],

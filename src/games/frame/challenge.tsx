@@ -9,6 +9,7 @@ import { LeadHeader } from '../../ui/popups/LeadHeader';
 import { showMascotPopup } from '../../ui/popups/mascotPopup';
 import type { GameController } from '../session/GameController';
 import { isFreePlay } from '../session/launch';
+import { daysGames } from '../session/pathDetails';
 import css from './challenge.module.css';
 
 /** Every tenth level is one to reach in a single go: the time runs from the challenge until the player leaves the games. */
@@ -58,15 +59,16 @@ export function completedChallenge(level: number, minutes: number): ChallengeCon
 }
 
 function takesPart({ game, launch }: GameController): boolean {
-  return isFreePlay(launch) && gameLimits.peek().challengeModalGames.includes(game);
+  const isFree = isFreePlay(launch) && !daysGames.include(game);
+  return isFree && gameLimits.peek().challengeModalGames.includes(game);
 }
 
 async function show({ game, levelIndex }: GameController, content: ChallengeContent): Promise<void> {
   const { version } = popupParams.peek();
-  const level = levelIndex + 1;
-  logAnalyticsEvent('view_popup', { game, level: String(level), version });
+  logAnalyticsEvent('view_popup', { game, level: String(levelIndex + 1), version });
   const answer = await showMascotPopup('challenge', content);
-  if (answer) logAnalyticsEvent('click_popup', { game, level, status: 'confirm', version });
+  // Counts from 0, unlike the other event.
+  if (answer) logAnalyticsEvent('click_popup', { game, level: levelIndex, status: 'confirm', version });
 }
 
 function ChallengeTime({ minutes }: { minutes: number }) {

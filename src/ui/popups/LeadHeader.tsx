@@ -21,8 +21,9 @@ interface Props {
 /** The mascot on a hill, as wide as the popup. In the configuration's first style a picture stands in its place. */
 export function LeadHeader({ kind, children }: Props) {
   const { pose, Picture } = leads[kind];
+  const isLed = popupParams.value.version === 'vimzo';
   return (
-    <div class={css.header}>
+    <div class={css.header} data-tall={(!isLed && kind === 'challenge') || undefined}>
       <svg class={css.land} viewBox="0 0 375 206" preserveAspectRatio="xMidYMax slice" aria-hidden="true">
         <circle cx="58" cy="52" r="26" fill="#fff" opacity=".18" />
         <circle cx="318" cy="84" r="12" fill="#fff" opacity=".18" />
@@ -31,7 +32,7 @@ export function LeadHeader({ kind, children }: Props) {
         <path d="M-40 206V186q120-58 250-22t205-4v46z" class={css.near} />
       </svg>
       {children && <div class={css.beside}>{children}</div>}
-      {popupParams.value.version === 'vimzo' ? (
+      {isLed ? (
         <Vimzo pose={pose} size={168} class={css.lead} />
       ) : (
         <Picture class={`${css.lead} ${css.picture}`} />
