@@ -55,12 +55,15 @@ function kindsFor(context: DayContext): DailyTaskKind[] {
       !(kind === 'streakMaster' && isPlanDone) &&
       !(dayIndex <= 3 && laterKinds.includes(kind)),
   );
+  const drawn = dice(day).shuffle(open);
   const planned = dayPlans.find(({ daySequence }) => daySequence === dayIndex)?.tasks ?? [];
-  const settled = planned
-    .map(kind => (byDayTime.includes(kind) ? rush : kind))
-    .filter(kind => !(dayIndex === 1 && kind === 'streakMaster' && isPlanDone));
+  const stillToDo = drawn.find(kind => !planned.includes(kind));
+  const settled = planned.flatMap(kind => {
+    if (byDayTime.includes(kind)) return rush;
+    return dayIndex === 1 && kind === 'streakMaster' && isPlanDone ? (stillToDo ?? []) : kind;
+  });
   // A plan may name a kind twice, or too few.
-  return [...new Set([...settled, ...dice(day).shuffle(open)])].slice(0, tasksPerDay);
+  return [...new Set([...settled, ...drawn])].slice(0, tasksPerDay);
 }
 
 function createTask(type: DailyTaskKind, context: DayContext): DailyTask {
@@ -73,14 +76,16 @@ function targetsOf(
   type: DailyTaskKind,
   { day, lastDayLevelCount, lastSessionScore }: DayContext,
 ): Pick<DailyTask, 'targetProgress' | 'targetDuration' | 'targetLevelCount' | 'targetScore'> {
+  const oneMore = Math.max(2, lastDayLevelCount + 1);
   const levels = (count: number) => ({ targetProgress: count, targetLevelCount: count });
   switch (type) {
     case 'playtimePower':
       return { targetProgress: 300, targetDuration: 300 };
     case 'levelRush':
+      return levels(Math.min(9, oneMore));
     case 'morningRush':
     case 'nightGrind':
-      return levels(Math.min(9, Math.max(2, lastDayLevelCount + 1)));
+      return levels(oneMore);
     case 'streakMaster':
       return { targetProgress: 3 };
     case 'timeAttack': {

@@ -58,6 +58,12 @@ describe('the tasks of a day', () => {
       'nightGrind',
       expect.any(String),
     ]);
+    const firstDay = { dayPlans: [{ daySequence: 1, tasks: ['levelRush', 'streakMaster', 'scoreSurge'] }] };
+    expect(kinds({ ...firstDay, dayIndex: 1, isPlanDone: true } as Partial<DayContext>)).toEqual([
+      'levelRush',
+      'playtimePower',
+      'scoreSurge',
+    ]);
     for (let dayIndex = 1; dayIndex < 9; dayIndex++) {
       const drawn = kinds({ dayIndex, isPlanDone: true });
       expect(new Set(drawn).size).toBe(3);
@@ -70,8 +76,8 @@ describe('the tasks of a day', () => {
   it.each([
     ['levelRush', { lastDayLevelCount: 12 }, 9],
     ['levelRush', { lastDayLevelCount: 0 }, 2],
-    ['morningRush', { lastDayLevelCount: 25 }, 9],
-    ['nightGrind', { lastDayLevelCount: 25, hour: 14 }, 9],
+    ['morningRush', { lastDayLevelCount: 12 }, 13],
+    ['nightGrind', { lastDayLevelCount: 0, hour: 14 }, 2],
     ['scoreSurge', { lastSessionScore: 1250 }, 1500],
     ['scoreSurge', { lastSessionScore: 1249 }, 1400],
   ] as const)('%s after %o asks for %i', (kind, before, target) => {
