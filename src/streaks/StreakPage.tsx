@@ -4,6 +4,7 @@ import { openGame } from '../games/openGame';
 import { popUntil, push } from '../navigation/navigator';
 import { hasRoadmap } from '../roadmap/model/rules';
 import { nextTodayGame } from '../today/plan';
+import { Icon } from '../ui/art/icons/Icon';
 import { Button } from '../ui/Button';
 import { SkyPage } from '../ui/SkyPage';
 import { Candles } from './art/Candles';
@@ -107,8 +108,14 @@ function GoalButton({ length }: { length: number }) {
     logStreakEvent('click_commit', {}, { page: 'streakCalendar' });
   };
   return (
-    <Button onClick={length === 0 ? start : choose} testId="streakPageGoalButton">
-      {t(length === 0 ? 'streakPageStartStreakButtonTitle' : 'streakPageGoalPromptGoalSetting')}
-    </Button>
+    <div class={css.goal}>
+      <Button
+        trailing={<Icon name="next" />}
+        testId="streakPageGoalButton"
+        onClick={length === 0 ? start : choose}
+      >
+        {t(length === 0 ? 'streakPageStartStreakButtonTitle' : 'streakPageGoalPromptGoalSetting')}
+      </Button>
+    </div>
   );
 }
