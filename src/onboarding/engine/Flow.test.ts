@@ -184,6 +184,35 @@ describe('the way through an onboarding', () => {
     expect(await way()).toBe('a b c complete');
   });
 
+  it('counts steps that stand in for each other as one', async () => {
+    const { next } = start(
+      step('wait', 'ending', { isIncluded: () => false }),
+      step('wait', 'ending'),
+      step('end', 'ending'),
+    );
+    await next();
+    const orders = events().flatMap(([name, params]) =>
+      name === 'view_onboarding' ? (params as { order: string }).order : [],
+    );
+    expect(orders).toEqual(['0', '1']);
+  });
+
+  it('asks afresh what another answer decides, and keeps it on the way back from there', async () => {
+    const { flow, next, back } = start(
+      step('which', 'questions', { decides: 'why' }),
+      ask('why', { choice: 'one' }),
+      step('end', 'questions'),
+    );
+    await next();
+    flow.choose(flow.step.peek(), options[0]!);
+    await next();
+    back();
+    expect(flow.chosen(flow.step.peek())).toEqual([options[0]]);
+    back();
+    await next();
+    expect(flow.chosen(flow.step.peek())).toEqual([]);
+  });
+
   it('takes two fast taps as one, also while something has to happen first', async () => {
     let finish = () => {};
     const beforeNext = vi.fn(() => new Promise<void>(resolve => (finish = resolve)));

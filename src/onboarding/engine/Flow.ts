@@ -107,14 +107,14 @@ export class Flow {
     const left = this.step.peek();
     if (!this.canGoBack.peek() || !this.takes(left)) return;
     this.show(this.previous.peek());
-    this.events.wentBack(left, this.step.peek(), this.index.peek());
+    const step = this.step.peek();
+    this.events.wentBack(left, step, this.placeOf(step));
   }
 
   skip(step: Step): void {
     if (!this.takes(step)) return;
-    const index = this.index.peek();
-    this.events.skipped(step, index);
-    this.goTo(index + 1, ({ endsSkip }) => endsSkip);
+    this.events.skipped(step, this.placeOf(step));
+    this.goTo(this.index.peek() + 1, ({ endsSkip }) => endsSkip);
   }
 
   /** Lets the time of the step begin, again where what it shows has only now come. Until then it may last longer. */
@@ -155,7 +155,13 @@ export class Flow {
       return;
     }
     this.show(index);
-    this.events.viewed(this.step.peek(), index);
+    const step = this.step.peek();
+    this.events.viewed(step, this.placeOf(step));
+  }
+
+  /** Steps of one name stand in for each other, and have one place. */
+  private placeOf({ name }: Step): number {
+    return [...new Set(this.steps.map(step => step.name))].indexOf(name);
   }
 
   private show(index: number): void {
@@ -166,6 +172,8 @@ export class Flow {
       this.isSettling.value = false;
     });
     this.isHeld.value = false;
+    const { decides } = this.step.peek();
+    if (decides) this.answerOf(decides).value = [];
     this.beginTime();
     this.remember();
   }

@@ -1,6 +1,7 @@
 import { useComputed, useSignal, useSignalEffect } from '@preact/signals';
 import type { ComponentType } from 'preact';
 import { useEffect, useLayoutEffect, useMemo } from 'preact/hooks';
+import { onboardingParams } from '../../config/onboarding';
 import { t } from '../../data/texts';
 import { type OpenPage, pages, replaceAll } from '../../navigation/navigator';
 import { hasRoadmap } from '../../roadmap/model/rules';
@@ -73,9 +74,10 @@ export function onboardingPage(plan: Plan, Look: ComponentType<StepViewProps>) {
   };
 }
 
-/** After a page that took its time the user has waited enough. */
+/** After a first round of games, or a page that took its time, the user has waited enough. */
 function isReadyDue(flow: Flow): boolean {
-  return flow.isComplete.value && flow.step.value.time === undefined;
+  const hasWaited = onboardingParams.value.gamifiedOnbEnabled || flow.step.value.time !== undefined;
+  return flow.isComplete.value && !hasWaited;
 }
 
 /** The step on screen. It follows the flow with a movement from one to the other. */

@@ -77,7 +77,7 @@ export class OnboardingEvents {
     logAnalyticsEvent(event, { survey, onboarding_type: this.plan.type, ...params }, { duration });
   }
 
-  private logTimed(event: EventName, survey: string, params: EventParams): void {
+  protected logTimed(event: EventName, survey: string, params: EventParams): void {
     this.log(event, survey, params, clock.now() - this.startedAt);
   }
 }

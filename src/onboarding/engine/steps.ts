@@ -86,6 +86,8 @@ export interface Step {
   readonly isIncluded?: (flow: Flow) => boolean;
   /** What depends on earlier answers. It replaces the fields of the same names. */
   readonly varies?: (flow: Flow) => Partial<Step>;
+  /** What another step asks, by its name. Its answer is forgotten whenever this one is shown. */
+  readonly decides?: string;
   /** What has to happen after the button before the next step. */
   readonly beforeNext?: (flow: Flow) => Promise<void>;
 }

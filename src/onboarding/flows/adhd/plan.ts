@@ -6,6 +6,7 @@ import { age } from '../../questions/age';
 import { dailyGoals } from '../../questions/dailyGoals';
 import { gender } from '../../questions/gender';
 import { LegalLine } from '../../views/LegalLine';
+import { WholePlanEvents } from './events';
 import { Opening } from './Opening';
 import { butterflyPuzzle, fishPuzzle, gardenPuzzle, shadowPuzzle, sockPuzzle } from './puzzles/questions';
 import { challenges } from './questions/challenges';
@@ -44,6 +45,7 @@ const praiseTime = 3230;
 export const plan: Plan = {
   type: 'adhd',
   isPrivate: true,
+  Events: WholePlanEvents,
   shown: () => onboardingParams.value.steps.adhd,
   steps: [
     moment('adhdLottie', 'adhdOnbAdhdLottie', 3000, Opening),
