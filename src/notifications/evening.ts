@@ -12,9 +12,12 @@ export interface Reminder extends NotificationOptions {
   readonly date: string;
 }
 
+/** The hour from which the worker may speak. */
+export const eveningStart = 17;
+
 /** Whether the evening has come, wherever the device is by now, and nothing was said in it yet. */
 export function isReminderDue(date: string, lastDate: string | undefined, time: number): boolean {
   const now = new Date(time);
   const hour = now.getHours();
-  return now.toDateString() === date && date !== lastDate && hour >= 17 && hour < 22;
+  return now.toDateString() === date && date !== lastDate && hour >= eveningStart && hour < 22;
 }

@@ -7,6 +7,7 @@ import { streakRecord } from '../streaks/model/streak';
 import { type Reminder, reminderCache, reminderTag } from './evening';
 import { nextReminder } from './nextReminder';
 import { openMessage } from './openMessage';
+import { noteScheduled } from './scheduled';
 import { canRemind, reminderWish } from './wish';
 
 /** Browsers make it half a day or more. The oftener they wake the worker, the likelier it is in the evening. */
@@ -27,7 +28,11 @@ export function followNotifications(): void {
     if (data) untracked(() => openMessage(data, handler));
     handler = 'onMessageOpenedApp';
   });
-  effect(() => void leaveWithWorker(reminder()));
+  effect(() => {
+    const next = reminder();
+    void leaveWithWorker(next);
+    if (next) untracked(() => noteScheduled(next));
+  });
   tellWhile(isOn, setWaking);
   if (import.meta.env.VITE_PUSH_KEY) {
     const isWanted = computed(() => reminderWish.value === true);
