@@ -19,4 +19,5 @@ export function followGateway(scope: Scope): void {
   const onChange = () => void renewConfig(scope, 'user_data_updated');
   void scope.hold(import('../gateway/userRecord')).then(user => user.followUserRecord(scope, onChange));
   void scope.hold(import('../gateway/retention')).then(days => days.followRetention(scope));
+  void scope.hold(import('../gateway/navigationBar')).then(bar => bar.reportNavigationBar());
 }

@@ -257,6 +257,7 @@ export const eventNames = {
     'lumora_notification_click_response',
     'modal_closed',
     'modal_opened',
+    'navigation_bar_type_result',
     'new_levels_closed',
     'new_levels_viewed',
     'new_score_viewed',
