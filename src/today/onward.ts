@@ -1,6 +1,6 @@
 import type { GameId } from '../base/games';
 import { gameLimits } from '../config/catalogue';
-import { leaveForHome, type WayOn } from '../games/frame/onward';
+import { type AnswerToLeaving, leaveForHome, type WayOn } from '../games/frame/onward';
 import { openGame } from '../games/openGame';
 import type { GameController } from '../games/session/GameController';
 import type { Launch } from '../games/session/launch';
@@ -80,12 +80,9 @@ function leaveFor({ source }: Launch, game: GameId): void {
 }
 
 /** Only a stop of the path asks, while some of its games are left. */
-export async function askToLeaveHomeGame({
-  game,
-  launch,
-}: GameController): Promise<'stay' | 'leave' | undefined> {
+export async function askToLeaveHomeGame({ game, launch }: GameController): Promise<AnswerToLeaving> {
   const bundle = roadmap.current.peek();
-  if (launch.source === 'today' || !bundle?.games.includes(game) || isComplete(bundle)) return 'leave';
+  if (launch.source === 'today' || !bundle?.games.includes(game) || isComplete(bundle)) return 'notAsked';
   return (await import('./leaveBundle')).askToLeaveBundle(bundle, game);
 }
 

@@ -20,7 +20,7 @@ import type { PauseMenu } from './pause';
 export async function leaveGame(pause: PauseMenu): Promise<void> {
   const { session } = pause;
   const { game, launch, scope } = session;
-  const page = pageOf(session);
+  let page: string = pageOf(session);
   if (launch.source === 'onboarding') {
     logAnalyticsEvent('click_leave', { game, source: 'onboarding' }, { page });
     pop('left');
@@ -43,6 +43,7 @@ export async function leaveGame(pause: PauseMenu): Promise<void> {
       pause.continue();
       return;
     }
+    if (answer === 'leave') page = launch.source === 'roadmap' ? 'bundleLeaveModal' : 'leaveModal';
   }
   logAnalyticsEvent('click_leave', { game }, { page });
   leaveForHome();

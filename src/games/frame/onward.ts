@@ -21,11 +21,13 @@ export function leaveForHome(): void {
   popUntil('/tabbar');
 }
 
+/** Whoever is asked may also close the question: then the game stays paused. */
+export type AnswerToLeaving = 'stay' | 'leave' | 'notAsked' | undefined;
+
 /** What the day's plan and the path make of the games that home opens. Handed in by those who know both. */
 export const homeGames = {
   wayOn: (_session: GameController): WayOn => ({ button: 'gamePauseContinue', go: leaveForHome }),
-  /** Whoever is asked may also close the question: then the game stays paused. */
-  askToLeave: async (_session: GameController): Promise<'stay' | 'leave' | undefined> => 'leave',
+  askToLeave: async (_session: GameController): Promise<AnswerToLeaving> => 'notAsked',
   /** Follows like a signal. */
   canBeSkipped: (): boolean => true,
 };

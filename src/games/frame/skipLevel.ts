@@ -1,6 +1,6 @@
 import { rewardedAdReady } from '../../ads/ads';
 import { gameLimits } from '../../config/catalogue';
-import { logSkipLevel } from '../session/events';
+import { logNextLevel, logSkipLevel } from '../session/events';
 import type { GameController } from '../session/GameController';
 import { isFromHome } from '../session/launch';
 import type { Play } from '../session/play';
@@ -26,5 +26,6 @@ export async function skipLevel(play: Play, session: GameController): Promise<vo
   await session.scope.hold(session.skip());
   logSkipLevel(session);
   await session.scope.wait(600);
+  logNextLevel(session);
   wayOn(play, session).go();
 }

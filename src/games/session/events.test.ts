@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { logAnalyticsEvent } from '../../gateway/events';
-import { logGameStarted, logLevelCompleteView, logSessionEvent } from './events';
+import { logGameStarted, logLevelCompleteView, logNextLevel, logSessionEvent } from './events';
 import { readLaunch } from './launch';
 import { daysGames, pathDetails } from './pathDetails';
 import { playTestLevel } from './testSession';
@@ -54,6 +54,18 @@ it('in an onboarding the level belongs to the onboarding, and its moves to the g
       ['roundData', '[1]'],
     ]),
   );
+});
+
+it('a skipped level leads to the next one only for those who play freely', async () => {
+  const { session } = await playTestLevel({ game: 'smoothie', createRound: () => 1, Board: () => null }, 1);
+  const toldFrom = (source: string) => {
+    vi.mocked(logAnalyticsEvent).mockClear();
+    Object.assign(session, { launch: readLaunch({ source }) });
+    logNextLevel(session);
+    return vi.mocked(logAnalyticsEvent).mock.calls.map(([name, params]) => [name, params!.level]);
+  };
+  expect(toldFrom('games')).toEqual([['click_next_level', '1']]);
+  expect(toldFrom('roadmap')).toEqual([]);
 });
 
 it('a game that the day waits for is told as such, wherever it was opened', async () => {

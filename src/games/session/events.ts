@@ -189,12 +189,17 @@ export function logSkipLevel({ game, launch, levelIndex }: GameController): void
   });
 }
 
+/** After a skipped one, which has no card with a button. */
+export function logNextLevel(session: GameController): void {
+  if (isFreePlay(session.launch)) log('click_next_level', levelLeft(session), { page: pageOf(session) });
+}
+
 /**
  * `next` is the game that follows, where it isn't another level. `secondsLeft` is what the countdown still showed at the
  * tap; without a tap there is none.
  */
 export function logGoOn(session: GameController, next?: GameId, secondsLeft?: number): void {
-  const { game, launch } = session;
+  const { launch } = session;
   const isAutomatic = secondsLeft === undefined;
   const timeLeft = isAutomatic ? {} : { timeLeft: secondsLeft };
   const details = { page: pageOf(session) };
@@ -208,9 +213,14 @@ export function logGoOn(session: GameController, next?: GameId, secondsLeft?: nu
       log('click_continue', { ...pick(session, ['game', 'level']), source: sourceOf(launch) }, details);
     return;
   }
-  const params = { game, source: freePlaySource(launch), ...pick(session, ['category', 'level']) };
-  log(isAutomatic ? 'auto_next_level' : 'click_next_level', { ...params, ...timeLeft }, details);
+  log(isAutomatic ? 'auto_next_level' : 'click_next_level', { ...levelLeft(session), ...timeLeft }, details);
 }
+
+const levelLeft = (session: GameController): EventParams => ({
+  game: session.game,
+  source: freePlaySource(session.launch),
+  ...pick(session, ['category', 'level']),
+});
 
 /** Tools, switches and lists around a board. */
 export const logToolClick = (

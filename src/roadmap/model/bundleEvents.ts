@@ -68,8 +68,13 @@ export function bundlePlace(bundle: RoadmapBundleModel, game: GameId): EventPara
 }
 
 /** A stop was finished. `source` is from where its last game was opened. */
-export function logPathStep({ finished, opened, island }: PathStep, source: string): void {
-  logAnalyticsEvent('bundle_complete', bundleParams(finished, { source }));
+export function logPathStep(step: PathStep, source: string): void {
+  logAnalyticsEvent('bundle_complete', bundleParams(step.finished, { source }));
+  logProgress(step);
+}
+
+/** What comes after a stop that was finished, or skipped. */
+export function logProgress({ finished, opened, island }: PathStep): void {
   if (opened) {
     logAnalyticsEvent('bundle_unlocked', bundleParams(opened));
     const { roadmapLevelEnum: upgradedRoadmapLevel } = opened;

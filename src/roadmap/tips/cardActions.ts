@@ -3,7 +3,7 @@ import { change } from '../../data/store';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { vibrate } from '../../ui/sound/vibrate';
 import type { RoadmapBundleModel } from '../model/bundle';
-import { bundleParams } from '../model/bundleEvents';
+import { bundleParams, logProgress } from '../model/bundleEvents';
 import { skipTestBundle } from '../model/testBundles';
 import { openBundle } from '../path/PathTips';
 
@@ -22,7 +22,8 @@ export async function skipTest(bundle: RoadmapBundleModel): Promise<void> {
   vibrate('medium');
   const params = bundleParams(bundle, { source: 'roadmap' });
   logAnalyticsEvent('click_bundle_skip', params);
-  await change(skipTestBundle);
+  const step = await change(skipTestBundle);
+  if (step) logProgress(step);
   logAnalyticsEvent('bundle_skip', params);
 }
 
