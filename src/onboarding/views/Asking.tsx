@@ -37,7 +37,7 @@ export function Asking({ flow, step, children }: Props) {
       </div>
       <div class={css.bubble}>
         <h1 class={css.question} tabIndex={-1}>
-          <FitText maxLines={2} testId={step.titleKey}>
+          <FitText maxLines={3} testId={step.titleKey}>
             {t(step.title)}
           </FitText>
         </h1>
