@@ -31,43 +31,45 @@ export function RadarChart({ items, max, children }: Props) {
   const marked = corners[items.findIndex(({ isMarked }) => isMarked)];
   const values = items.map(({ label, value }) => `${label} ${formatShare(value, max)}`);
   return (
-    <div class={css.chart} role="img" aria-label={formatList(values)}>
-      <svg viewBox={`0 0 ${width} ${height}`} aria-hidden="true">
-        <radialGradient id="radarDisc">
-          <stop offset=".7" stop-color="#fff" stop-opacity=".16" />
-          <stop offset="1" stop-color="#fff" stop-opacity=".1" />
-        </radialGradient>
-        <linearGradient id="radarFill">
-          <stop stop-color="#e69eff" />
-          <stop offset="1" stop-color="#94b8ff" />
-        </linearGradient>
-        <circle cx={middle[0]} cy={middle[1]} r={radius} fill="url(#radarDisc)" />
-        <g fill="none" stroke="#fff" stroke-opacity=".26">
-          {Array.from({ length: max }, (_, i) => (
-            <circle key={i} cx={middle[0]} cy={middle[1]} r={(radius * (i + 1)) / max} />
-          ))}
-          <path d={turns.map(turn => `M${middle}L${at(turn, radius)}`).join('')} />
-        </g>
-        <g class={css.grown} style={{ transformOrigin: `${middle[0]}px ${middle[1]}px` }}>
-          <path
-            d={`M${corners.join('L')}Z`}
-            fill="url(#radarFill)"
-            fill-opacity=".75"
-            stroke="#fff"
-            stroke-width="2"
-            stroke-linejoin="round"
-          />
-          {corners.map(([x, y], i) => (
-            <circle key={i} cx={x} cy={y} r="4.2" fill="#7e5ed9" stroke="#fff" stroke-width="1.6" />
-          ))}
-        </g>
-      </svg>
-      {items.map(({ label, isMarked }, i) => (
-        <Label key={label} turn={turns[i]!} isMarked={isMarked}>
-          {label}
-        </Label>
-      ))}
-      {marked && children?.(...marked)}
+    <div class={css.room}>
+      <div class={css.chart} role="img" aria-label={formatList(values)}>
+        <svg viewBox={`0 0 ${width} ${height}`} aria-hidden="true">
+          <radialGradient id="radarDisc">
+            <stop offset=".7" stop-color="#fff" stop-opacity=".16" />
+            <stop offset="1" stop-color="#fff" stop-opacity=".1" />
+          </radialGradient>
+          <linearGradient id="radarFill">
+            <stop stop-color="#e69eff" />
+            <stop offset="1" stop-color="#94b8ff" />
+          </linearGradient>
+          <circle cx={middle[0]} cy={middle[1]} r={radius} fill="url(#radarDisc)" />
+          <g fill="none" stroke="#fff" stroke-opacity=".26">
+            {Array.from({ length: max }, (_, i) => (
+              <circle key={i} cx={middle[0]} cy={middle[1]} r={(radius * (i + 1)) / max} />
+            ))}
+            <path d={turns.map(turn => `M${middle}L${at(turn, radius)}`).join('')} />
+          </g>
+          <g class={css.grown} style={{ transformOrigin: `${middle[0]}px ${middle[1]}px` }}>
+            <path
+              d={`M${corners.join('L')}Z`}
+              fill="url(#radarFill)"
+              fill-opacity=".75"
+              stroke="#fff"
+              stroke-width="2"
+              stroke-linejoin="round"
+            />
+            {corners.map(([x, y], i) => (
+              <circle key={i} cx={x} cy={y} r="4.2" fill="#7e5ed9" stroke="#fff" stroke-width="1.6" />
+            ))}
+          </g>
+        </svg>
+        {items.map(({ label, isMarked }, i) => (
+          <Label key={label} turn={turns[i]!} isMarked={isMarked}>
+            {label}
+          </Label>
+        ))}
+        {marked && children?.(...marked)}
+      </div>
     </div>
   );
 }
