@@ -22,6 +22,7 @@ const knownUser = {
   'userInfoBox/isFirstExperience': false,
   'leaderboardBox/isLeaderboardLiveTooltipDisplayed': true,
   'userInfoBox/shownModalTests': testTypes,
+  'roadmapInfoBox/existingUserIslandSelectionSeen': true,
 };
 
 /** Opens a page of the app, by itself the home, as if the user had been there before. */

@@ -5,7 +5,7 @@ import { today } from '../../base/clock';
 import { asBoolean } from '../../base/read';
 import { todayWellDoneParams } from '../../config/features';
 import { onboardingParams } from '../../config/onboarding';
-import { stored } from '../../data/store';
+import { change, stored } from '../../data/store';
 import { openGame } from '../../games/openGame';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { push } from '../../navigation/navigator';
@@ -102,9 +102,12 @@ export const firstIslands: HomeStep = {
   isDue: () =>
     isFirstExperience.value || (hasRoadmap() && Boolean(islandStart.value) && !wereIslandsShown.value),
   open() {
-    isFirstExperience.set(false);
-    if (!hasRoadmap() || !roadmap.hasIslands.peek()) return;
-    wereIslandsShown.set(true);
+    const hasIslands = hasRoadmap() && roadmap.hasIslands.peek();
+    void change(entries => {
+      entries.set(isFirstExperience, false);
+      if (hasIslands) entries.set(wereIslandsShown, true);
+    });
+    if (!hasIslands) return;
     selectTab('today');
     return push('/roadmapSegmentSelectionWithAnimation');
   },
