@@ -17,7 +17,7 @@ const longestLead = 2;
 /** The easiest of very many beaches would be seen at a glance. */
 const candidates = 12;
 
-export const buildLevel: LevelBuilder<ShellsLevel> = ({ seed, sizes, fraction, tuning }) => {
+export const buildLevel: LevelBuilder<ShellsLevel> = ({ level, round, seed, sizes, fraction, tuning }) => {
   const [rows, columns, groups] = sizes;
   if (!rows || !columns || !groups || groups > kinds.length)
     throw new RangeError('a beach needs rows, columns and kinds');
@@ -25,7 +25,9 @@ export const buildLevel: LevelBuilder<ShellsLevel> = ({ seed, sizes, fraction, t
   const forms = random.shuffle(kinds).map(({ forms }) => random.pick<Shell>(forms));
   const itemsOf = ({ cells }: GroupedGrid) => cells.map(cell => forms[cell!.group]!);
   // Every answer is right as often as any other, also "equal", although hard beaches are nearly level.
-  const isLevel = random.int(groups + 1) === 0;
+  // The very first beach is the one that the game explains itself on.
+  const isFirst = level === 0 && round === 0;
+  const isLevel = random.int(groups + 1) === 0 && !isFirst;
   // The first shell to be seen is of any kind, and so the first answer is as good as the others.
   const beaches = Array.from({ length: tries }, () =>
     strewGroups({ rows, columns, groups, fillsAll: true, starts: [0] }, random),
