@@ -4,14 +4,15 @@ import { Board } from './board';
 import type { NonogramLevel } from './level';
 import { NonogramRound } from './round';
 import { Tools } from './tools';
-import { teach } from './tutorial';
+import { begin, teach } from './tutorial';
 
 export default defineGame<NonogramLevel, NonogramRound>({
   game: 'nonogram',
   createRound: (session, level) => new NonogramRound(session, level),
   Board,
   Tools,
-  tutorial: teach,
+  tutorial: begin,
+  demonstration: teach,
   /** Who has found every picture gets them again from the first one on. */
   seed: level => Math.max(level, playedLevelsOfGame('nonogram').length),
 });

@@ -4,34 +4,46 @@ import type { NonogramRound } from './round';
 
 type Steps = Generator<TutorialStep, void>;
 
-/** Shows on the real board what a line's numbers tell at once. What it marks stays. */
-export const teach: TutorialScript<NonogramRound> = function* (round) {
-  const { size, rows } = round.puzzle;
-  const rowsWith = (isMeant: (clue: readonly number[]) => boolean) =>
-    rows.flatMap(({ clue }, row) => (isMeant(clue) ? [row] : []));
-  const [parted] = rowsWith(clue => clue.length > 1);
+/** Two rows are enough to begin with: what is left of the second one crosses itself out. */
+export const begin: TutorialScript<NonogramRound> = function* (round) {
+  const { full, parted } = rowsOf(round);
   try {
-    yield { wait: 600 };
-    for (const row of rowsWith(([run]) => run === size))
-      yield* markRow(round, row, true, t('nonogramTutorialStep1Text'));
-    if (parted !== undefined) {
-      yield* switchMode(round, parted, t('nonogramTutorialStep2FirstText'));
-      yield* markRow(round, parted, false, t('nonogramTutorialStep2SecondText'));
-    }
-    for (const row of rowsWith(([run]) => run === 0))
-      yield* markRow(round, row, false, t('nonogramTutorialStep3Text'));
-    if (parted !== undefined) {
-      yield* switchMode(round, parted, t('nonogramTutorialStep4FirstText'));
-      yield* markRow(round, parted, true, t('nonogramTutorialStep4SecondText'));
-    }
-    yield { say: t('nonogramTutorialStep5Text'), light: [], point: 'nonogramHint' };
-    yield { tap: () => void round.hints.tap(() => round.applyNonogramHint()), point: null, wait: 1600 };
+    yield { wait: 400 };
+    for (const row of full.slice(0, 1)) yield* markRow(round, row, true, t('nonogramTutorialStep1Text'));
+    for (const row of parted.slice(0, 1))
+      yield* markRow(round, row, true, t('nonogramTutorialStep4SecondText'));
   } finally {
-    // Who skips in the middle would otherwise begin with crosses, and lose a life.
-    round.setMode('fill');
     round.release();
   }
 };
+
+/** Shows all that a line's numbers tell, and both tools. */
+export const teach: TutorialScript<NonogramRound> = function* (round) {
+  const { full, parted, empty } = rowsOf(round);
+  yield { wait: 600 };
+  for (const row of full) yield* markRow(round, row, true, t('nonogramTutorialStep1Text'));
+  for (const row of parted.slice(0, 1)) {
+    yield* switchMode(round, row, t('nonogramTutorialStep2FirstText'));
+    yield* markRow(round, row, false, t('nonogramTutorialStep2SecondText'));
+  }
+  for (const row of empty) yield* markRow(round, row, false, t('nonogramTutorialStep3Text'));
+  for (const row of parted.slice(0, 1)) {
+    yield* switchMode(round, row, t('nonogramTutorialStep4FirstText'));
+    yield* markRow(round, row, true, t('nonogramTutorialStep4SecondText'));
+  }
+  yield { say: t('nonogramTutorialStep5Text'), light: [], point: 'nonogramHint' };
+  yield { tap: () => void round.hints.tap(() => round.applyNonogramHint()), point: null, wait: 1600 };
+};
+
+function rowsOf({ puzzle: { size, rows } }: NonogramRound) {
+  const rowsWith = (isMeant: (clue: readonly number[]) => boolean) =>
+    rows.flatMap(({ clue }, row) => (isMeant(clue) ? [row] : []));
+  return {
+    full: rowsWith(([run]) => run === size),
+    parted: rowsWith(clue => clue.length > 1),
+    empty: rowsWith(([run]) => run === 0),
+  };
+}
 
 function* switchMode(round: NonogramRound, row: number, text: string): Steps {
   yield { say: text, light: [`nonogramRow${row}`, 'nonogramModeSwitch'], wait: 500 };
