@@ -6,7 +6,8 @@ import { CrosswordsRound } from './round';
 import { Tools } from './tools';
 import { wayAlong } from './wheel';
 
-const frameTime = 16;
+/** From one letter to the next. */
+const glideTime = 350;
 
 export default defineGame<CrosswordsLevel, CrosswordsRound>({
   game: 'crosswords',
@@ -20,20 +21,25 @@ export default defineGame<CrosswordsLevel, CrosswordsRound>({
     const word = round.nextWord;
     if (!word) return;
     const way = wayAlong(word.map(letter => round.placeOf(letter)));
-    let gone = 0;
+    let next = 0;
+    const draw = (part: number) => {
+      while (next <= part * (way.length - 1)) round.move(way[next++]!);
+    };
     try {
-      yield { wait: 700 };
-      yield { point: `crosswordsLetter${word[0]}`, wait: 200 };
-      for (const point of way) {
-        yield { act: () => round.move(point), point: 'crosswordsTip', glide: frameTime };
-        gone++;
-      }
       yield { wait: 500 };
+      yield { point: `crosswordsLetter${word[0]}`, wait: 100 };
+      yield { act: () => draw(0) };
+      yield {
+        point: 'crosswordsTip',
+        glide: 0,
+        stroke: { draw, time: glideTime * (word.length - 1) },
+        wait: 400,
+      };
     } finally {
       // Who skips this finds the word laid all the same.
-      for (const point of way.slice(gone)) round.move(point);
+      draw(1);
       round.lift();
     }
-    yield { point: null, wait: 900 };
+    yield { point: null, wait: 700 };
   },
 });

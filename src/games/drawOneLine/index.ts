@@ -10,8 +10,6 @@ import { DrawOneLineRound } from './round';
 
 /** The hand draws a picture of any length in this time. */
 const drawingTime = 2200;
-const frameTime = 16;
-const longestStep = 100;
 
 export default defineGame<DrawOneLineLevel, DrawOneLineRound>({
   game: 'drawOneLine',
@@ -26,16 +24,8 @@ export default defineGame<DrawOneLineLevel, DrawOneLineRound>({
     try {
       yield { act: () => round.showSolution(1), wait: 320 };
       yield { point: 'drawOneLineTip', wait: 160 };
-      let last = performance.now();
-      for (let drawn = 1; drawn < length; ) {
-        yield { act: () => round.showSolution(drawn), point: 'drawOneLineTip', glide: frameTime };
-        const now = performance.now();
-        // On a slow device it goes on in larger steps.
-        const elapsed = Math.min(longestStep, Math.max(frameTime, now - last));
-        drawn += Math.ceil((length * elapsed) / drawingTime);
-        last = now;
-      }
-      yield { act: () => round.showSolution(length), wait: 640 };
+      const draw = (part: number) => round.showSolution(Math.max(1, Math.ceil(part * length)));
+      yield { stroke: { draw, time: drawingTime }, wait: 640 };
     } finally {
       round.showSolution(0);
     }

@@ -14,7 +14,7 @@ export default defineGame<MissingNumberLevel, MissingNumberRound>({
   prompt: ({ level }) => t('missingNumberPrompt', { count: level.numbersOfRound.length + 1 }),
   *tutorial(round) {
     const { numbersOfRound, missingNumberOfRound } = round.level;
-    while (round.shown.peek() < numbersOfRound.length) yield { wait: 100 };
+    yield { after: () => round.shown.value === numbersOfRound.length };
     try {
       for (const number of round.options.filter(option => option !== missingNumberOfRound)) {
         yield {

@@ -1,10 +1,19 @@
 import { computed, effect, signal } from '@preact/signals';
 import type { Scope } from '../../base/scope';
 
+interface Stroke {
+  /** Milliseconds. */
+  time: number;
+  /** How much of it is drawn by now, up to 1. */
+  draw: (part: number) => void;
+}
+
 /** One step of a demonstration. What a step names happens in the order of these fields. */
 export interface TutorialStep {
   /** From here on the level is the player's, with its clock and points. What still follows are tips. */
   handsOver?: boolean;
+  /** The step begins when this holds, such as once all pieces have come in. Follows the signals that it reads. */
+  after?: () => boolean;
   /** Text of the prompt box, in the user's language; `null` clears it. */
   say?: string | null;
   /** `data-key` of the elements that stay bright while all else is dimmed; an empty list brightens everything. */
@@ -17,6 +26,8 @@ export interface TutorialStep {
   tap?: () => void;
   /** Plays a move without pressing, such as the next cell of a stroke. */
   act?: () => void;
+  /** Plays a stroke, however fast the device is. The hand goes along with what `point` names. */
+  stroke?: Stroke;
   /** Hides the hand and gives the board to the player until this holds. Follows the signals that it reads. */
   until?: () => boolean;
   /** Milliseconds to rest at the end of the step. */
@@ -30,6 +41,8 @@ export interface TutorialStep {
 export type TutorialScript<Round> = (round: Round) => Iterable<TutorialStep>;
 
 const pressTime = 160;
+const frameTime = 16;
+const longestFrame = 100;
 
 /** Plays a demonstration on the board. However it ends, the board is the player's afterwards. */
 export class TutorialRunner {
@@ -85,6 +98,7 @@ export class TutorialRunner {
 
   private async take(step: TutorialStep, scope: Scope): Promise<void> {
     if (step.handsOver) this.handOver();
+    if (step.after) await holding(step.after, scope);
     if (step.say !== undefined) this.text.value = step.say ?? undefined;
     if (step.light) this.lights.value = step.light;
     if (step.point === null) this.hand.value = undefined;
@@ -101,24 +115,30 @@ export class TutorialRunner {
       step.tap();
     }
     step.act?.();
+    if (step.stroke) await this.draw(step.stroke, scope);
     if (step.until) await this.waitForPlayer(step.until, scope);
     if (step.wait) await scope.wait(step.wait);
   }
 
-  private waitForPlayer(holds: () => boolean, scope: Scope): Promise<void> {
+  private draw({ time, draw }: Stroke, scope: Scope): Promise<void> {
+    let spent = 0;
+    return new Promise(resolve => {
+      scope.frames(elapsed => {
+        spent += Math.min(elapsed, longestFrame);
+        draw(Math.min(1, spent / time));
+        const hand = this.hand.peek();
+        if (hand) this.hand.value = { ...hand, glide: frameTime };
+        if (spent >= time) resolve();
+        return spent < time;
+      });
+    });
+  }
+
+  private async waitForPlayer(holds: () => boolean, scope: Scope): Promise<void> {
     this.hand.value = undefined;
     this.isPlayersTurn.value = true;
-    return new Promise(resolve => {
-      let stop = () => {};
-      let isDone = false;
-      stop = effect(() => {
-        if (isDone || !holds()) return;
-        isDone = true;
-        this.isPlayersTurn.value = false;
-        resolve();
-      });
-      scope.add(stop);
-    });
+    await holding(holds, scope);
+    this.isPlayersTurn.value = false;
   }
 
   private clear(): void {
@@ -129,4 +149,9 @@ export class TutorialRunner {
     this.isPlayersTurn.value = false;
     this.isRunning.value = false;
   }
+}
+
+function holding(condition: () => boolean, scope: Scope): Promise<void> {
+  const isMet = computed(condition);
+  return new Promise(resolve => scope.add(effect(() => void (isMet.value && resolve()))));
 }

@@ -39,8 +39,7 @@ export default defineGame<BubbleLevel, WordBubbleSortRound>({
 type Steps = Generator<TutorialStep, void>;
 
 function* settle(round: WordBubbleSortRound): Steps {
-  while (!round.isAtRest) yield { wait: 100 };
-  yield { wait: 500 };
+  yield { after: () => round.isAtRest, wait: 500 };
 }
 
 /** The hand taps two bubbles, one after the other. */

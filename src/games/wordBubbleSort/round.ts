@@ -88,6 +88,7 @@ export class WordBubbleSortRound {
 
   /** Everything has come down, and nothing moves. */
   get isAtRest(): boolean {
+    void this.frame.value;
     return !this.pile.isMoving;
   }
 

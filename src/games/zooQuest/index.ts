@@ -16,8 +16,7 @@ export default defineGame<ZooLevel, ZooQuestRound>({
   showsVerdict: true,
   *tutorial(round) {
     yield { until: () => round.isFinding.value };
-    while (!round.isAsking.peek()) yield { wait: 100 };
-    yield { wait: 600 };
+    yield { after: () => round.isAsking.value, wait: 600 };
     const place = round.newPlace;
     yield { point: `zooQuestTile${place}`, tap: () => round.tap(place), wait: 900 };
     yield { point: null, wait: 300 };
