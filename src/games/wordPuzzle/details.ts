@@ -8,5 +8,5 @@ export default {
   difficultyWeights: { wordAlignment: 0.7, distance: 0, edgeWords: 0.3 },
   hasTimeLimit: false,
   seconds: [[0, 60]],
-  fits: (side = 0) => side >= 5 && side <= 14,
+  fits: (side = 0, directions = 8) => side >= 5 && side <= 14 && directions > 0,
 } satisfies GameDetails;

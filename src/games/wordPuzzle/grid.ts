@@ -1,6 +1,9 @@
 import { type Random, seedOf } from '../../base/random';
 import { longestCoarse } from '../levels/words';
 
+/** Cells, one after the other. */
+type Way = readonly number[];
+
 /** A word, letter by letter. */
 export type Letters = readonly string[];
 
@@ -11,28 +14,32 @@ export interface Grid {
   readonly paths: readonly (readonly number[])[];
 }
 
-/** Steps along rows and columns, and how hard a word is to see that runs this way. */
+/** Steps along rows and columns, and how hard a word is to see that runs this way. The easiest comes first. */
 const directions = [
   { down: 0, across: 1, weight: 1 },
-  { down: 0, across: -1, weight: 15 },
   { down: 1, across: 0, weight: 5 },
-  { down: -1, across: 0, weight: 20 },
   { down: 1, across: 1, weight: 10 },
-  { down: -1, across: -1, weight: 30 },
-  { down: -1, across: 1, weight: 30 },
+  { down: 0, across: -1, weight: 15 },
+  { down: -1, across: 0, weight: 20 },
   { down: 1, across: -1, weight: 25 },
+  { down: -1, across: 1, weight: 30 },
+  { down: -1, across: -1, weight: 30 },
 ];
 
 const triesPerSize = 20;
 const triesPerWord = 50;
 const mostExchanges = 100;
 
-/** Lays words into a square, then as many others as find room, and fills it with their letters. */
+/**
+ * Lays words into a square, then as many others as find room, and fills it with their letters. Of the eight directions
+ * they take only so many, the easiest ones.
+ */
 export function hideWords(
   words: readonly Letters[],
   others: readonly Letters[],
   size: number,
   random: Random,
+  directionCount?: number,
 ): Grid {
   const isFree = (text: string) => !words.some(word => text.includes(word.join('')));
   // A word must not be found a second time in another one.
@@ -46,7 +53,7 @@ export function hideWords(
   for (let tries = 0; tries < triesPerSize; tries++) {
     const cells: string[] = [];
     const lay = (word: Letters) => {
-      const path = findRoom(word, cells, size, random);
+      const path = findRoom(word, cells, waysFor(word, size, directionCount), random);
       for (const [i, cell] of path?.entries() ?? []) cells[cell] = word[i]!;
       return path;
     };
@@ -58,24 +65,29 @@ export function hideWords(
     const find = () => findTwin(words, paths, letters);
     if (exchangeLetters(find, paths, letters, () => random.pick(fillers))) return { size, letters, paths };
   }
-  return hideWords(words, others, size + 1, random);
+  return hideWords(words, others, size + 1, random, directionCount);
 }
 
-const knownWays = new Map<string, readonly (readonly number[])[]>();
+const knownWays = new Map<string, readonly Way[]>();
 
 /** All straight ways on which a word fits into the square. */
-export function waysFor({ length }: Pick<Letters, 'length'>, size: number): readonly (readonly number[])[] {
-  const key = `${length} ${size}`;
-  const ways = knownWays.get(key) ?? findWays(length, size);
+export function waysFor(
+  { length }: Pick<Letters, 'length'>,
+  size: number,
+  directionCount = directions.length,
+): readonly Way[] {
+  const key = `${length} ${size} ${directionCount}`;
+  const ways = knownWays.get(key) ?? findWays(length, size, directionCount);
   knownWays.set(key, ways);
   return ways;
 }
 
-function findWays(length: number, size: number): number[][] {
+function findWays(length: number, size: number, directionCount: number): number[][] {
   const isInside = (line: number) => line >= 0 && line < size;
   return Array.from({ length: size ** 2 }, (_, start) => {
     const [row, column] = [Math.floor(start / size), start % size];
     return directions
+      .slice(0, directionCount)
       .filter(
         ({ down, across }) => isInside(row + down * (length - 1)) && isInside(column + across * (length - 1)),
       )
@@ -84,8 +96,7 @@ function findWays(length: number, size: number): number[][] {
 }
 
 /** Words may cross where they share a letter, and never lie on each other. */
-function findRoom(word: Letters, cells: readonly string[], size: number, random: Random) {
-  const ways = waysFor(word, size);
+function findRoom(word: Letters, cells: readonly string[], ways: readonly Way[], random: Random) {
   for (let tries = 0; tries < triesPerWord; tries++) {
     const path = random.pick(ways);
     const crossings = path.filter(cell => cells[cell] !== undefined);
@@ -93,8 +104,6 @@ function findRoom(word: Letters, cells: readonly string[], size: number, random:
   }
   return undefined;
 }
-
-type Way = readonly number[];
 
 /** Short words are soon spelled a second time by chance. */
 function findTwin(words: readonly Letters[], paths: Grid['paths'], letters: Letters): Way | undefined {

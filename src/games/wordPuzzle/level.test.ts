@@ -54,8 +54,8 @@ it('spells nothing coarse beside the words', () => {
     Array.from({ length: 30 }, (_, seed) => hide('A *lemon 🍋* or a *plum 🟣*?', 'en', seed, coarse))
       .flatMap(({ letters, size }) => linesOf(letters, size))
       .join(' ');
-  expect(readRows()).toMatch(/pop|eel/);
-  expect(readRows(['pop', 'eel'])).not.toMatch(/pop|eel/);
+  expect(readRows()).toMatch(/ran|ear/);
+  expect(readRows(['ran', 'ear'])).not.toMatch(/ran|ear/);
 });
 
 it('keeps its letters large where a word can also be read in another one, from its end', () => {

@@ -70,10 +70,11 @@ export function hideFact(
   const others = pieces
     .flatMap(piece => (typeof piece === 'string' ? wordsIn(lower(piece), language) : []))
     .map(word => word.filter(letter => !isForeign(letter) && hasCapital(letter)));
-  const size = Math.max(...sizes, ...words.map(({ length }) => length));
+  const [side = 0, directionCount] = sizes;
+  const size = Math.max(side, ...words.map(({ length }) => length));
   const random = createRandom(seed);
   const grid = pickByDifficulty<Grid>(
-    () => hideWords(words, others, size, random),
+    () => hideWords(words, others, size, random, directionCount),
     { wordAlignment: alignment, distance, edgeWords },
     tuning,
     fraction,
