@@ -24,6 +24,7 @@ export function Board({ round }: { round: ShellCollectorRound }) {
         style={combSize(places)}
         role="img"
         aria-label={items.map(nameOf).join(' ')}
+        data-under-water={round.isUnderWater}
         data-testid="shellCollectorBoard"
       >
         {items.map((shell, cell) => (

@@ -9,6 +9,8 @@ export interface ShellsLevel {
   items: Shell[];
   width: number;
   height: number;
+  /** Seconds until a wave comes over the beach, and from each to the next. */
+  calm?: number;
 }
 
 const tries = 150;
@@ -18,7 +20,7 @@ const longestLead = 2;
 const candidates = 12;
 
 export const buildLevel: LevelBuilder<ShellsLevel> = ({ level, round, seed, sizes, fraction, tuning }) => {
-  const [rows, columns, groups] = sizes;
+  const [rows, columns, groups, calm] = sizes;
   if (!rows || !columns || !groups || groups > kinds.length)
     throw new RangeError('a beach needs rows, columns and kinds');
   const random = createRandom(seed);
@@ -42,7 +44,7 @@ export const buildLevel: LevelBuilder<ShellsLevel> = ({ level, round, seed, size
     tuning,
     fraction,
   );
-  return { items: itemsOf(beach), width: columns, height: rows };
+  return { items: itemsOf(beach), width: columns, height: rows, ...(calm && { calm }) };
 };
 
 function countsOf({ cells }: GroupedGrid): number[] {

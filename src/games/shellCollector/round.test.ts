@@ -5,8 +5,12 @@ import { ShellCollectorRound } from './round';
 import { isRightAnswer } from './rules';
 
 const level: ShellsLevel = { items: ['star', 'horn', 'star', 'conch'], width: 2, height: 2 };
-const open = () =>
-  openTestSession('shellCollector', level, (session, beach) => new ShellCollectorRound(session, beach));
+const open = (changes: Partial<ShellsLevel> = {}) =>
+  openTestSession(
+    'shellCollector',
+    { ...level, ...changes },
+    (session, beach) => new ShellCollectorRound(session, beach),
+  );
 const numbers = (round: ShellCollectorRound) => level.items.map((_, cell) => round.numberOf(cell));
 
 beforeEach(() => void vi.useFakeTimers());
@@ -40,4 +44,18 @@ it('counts only the player’s own choice after a mistake, since the same beach 
   expect(numbers(round())).toEqual([0, 1, 0, 0]);
   await vi.advanceTimersByTimeAsync(300);
   expect([session.roundIndex.value, round().given.value]).toEqual([0, undefined]);
+});
+
+it('lets waves come and go until there is an answer, which can be given under water', async () => {
+  const { session, round } = await open({ calm: 4 });
+  const isHidden = async (ms: number) => {
+    await vi.advanceTimersByTimeAsync(ms);
+    return round().isUnderWater;
+  };
+  expect([await isHidden(3900), await isHidden(200)]).toEqual([false, true]);
+  expect([await isHidden(1600), await isHidden(4000)]).toEqual([false, true]);
+  round().answer(0);
+  expect(await isHidden(0)).toBe(false);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([session.roundIndex.value, await isHidden(3000)]).toEqual([1, false]);
 });

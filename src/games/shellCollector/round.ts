@@ -9,6 +9,8 @@ import { answersFor, isRightAnswer, mostFrequent } from './rules';
 const countTime = 600;
 const restAfterCount = 400;
 const finale = 800;
+/** A wave hides the shells so long. */
+export const waveTime = 1600;
 /** No count climbs higher than so many tones. */
 const highest = 10;
 
@@ -17,6 +19,7 @@ export class ShellCollectorRound {
   readonly answers;
   readonly given = signal<number | undefined>(undefined);
 
+  private readonly isWaveThere = signal(false);
   /** How many shells of each counted kind have been counted. */
   private readonly counted = signal(0);
   private readonly countedKinds = computed<readonly Shell[]>(() => {
@@ -33,6 +36,12 @@ export class ShellCollectorRound {
   ) {
     this.answers = answersFor(level.items);
     session.playSound('appear');
+    if (level.calm) void this.bringWaves(level.calm * 1000);
+  }
+
+  /** With the answer they come to light again. */
+  get isUnderWater(): boolean {
+    return this.isWaveThere.value && this.given.value === undefined;
   }
 
   get rightAnswer(): number {
@@ -63,6 +72,16 @@ export class ShellCollectorRound {
       roundData: level.items,
       celebration,
     });
+  }
+
+  private async bringWaves(calm: number): Promise<void> {
+    const { roundScope } = this.session;
+    while (!roundScope.isClosed) {
+      await roundScope.wait(calm);
+      this.isWaveThere.value = true;
+      await roundScope.wait(waveTime);
+      this.isWaveThere.value = false;
+    }
   }
 
   private isRight(answer: number): boolean {

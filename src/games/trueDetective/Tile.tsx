@@ -18,7 +18,7 @@ export function ClueOnCard({ clue, size }: { clue: Clue; size: number }) {
 }
 
 /** A card on the detective's table. The button around it says by its look what it was. */
-export function Tile({ clue }: { clue: Clue }) {
+export function Tile({ clue, turn }: { clue: Clue; turn: number }) {
   return (
     <svg viewBox="-50 -43.5 100 87" class={css.tile} aria-hidden="true">
       <path d={hexagon} transform="translate(0 6)" class={css.lip} />
@@ -28,7 +28,9 @@ export function Tile({ clue }: { clue: Clue }) {
         <path d="M0-43.4H19.8L46 0 19.8 43.4H0z" class={css.side} />
       </g>
       <g class={css.clue}>
-        <ClueOnCard clue={clue} size={56} />
+        <g transform={`rotate(${turn})`}>
+          <ClueOnCard clue={clue} size={56} />
+        </g>
       </g>
       <path d="M-17 2L-5 14 19-13" class={css.tick} />
     </svg>

@@ -34,7 +34,7 @@ function Evidence({ round, cell }: { round: TrueDetectiveRound; cell: number }) 
   const look = round.lookOf(cell);
   return (
     <>
-      <Tile clue={clue} />
+      <Tile clue={clue} turn={round.level.turns?.[cell] ?? 0} />
       {look === 'correct' && <Loupe clue={clue} />}
       {look === 'wrong' && <AnswerMark isRight={false} />}
     </>

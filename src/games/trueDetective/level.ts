@@ -11,13 +11,16 @@ export interface DetectiveLevel {
   singles: number[];
   width: number;
   height: number;
+  /** By cell, in degrees: how a thing lies where they are strewn. */
+  turns?: number[];
 }
 
 /** The board stays small, but its things become alike: at this level, half of them. */
 const halfAlike = 40;
+const turnsAround = 6;
 
 export const buildLevel: LevelBuilder<DetectiveLevel> = ({ level, seed, sizes, fraction, tuning }) => {
-  const [rows, columns, singles] = sizes;
+  const [rows, columns, singles, areStrewn] = sizes;
   if (!rows || !columns || !singles || (rows * columns + singles) % 2)
     throw new RangeError('a case needs rows, columns and singles that leave pairs');
   const random = createRandom(seed);
@@ -37,6 +40,7 @@ export const buildLevel: LevelBuilder<DetectiveLevel> = ({ level, seed, sizes, f
     singles: starts.toSorted((a, b) => a - b),
     width: columns,
     height: rows,
+    ...(areStrewn && { turns: cells.map(() => random.int(turnsAround) * (360 / turnsAround)) }),
   };
 };
 
