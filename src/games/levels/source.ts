@@ -6,6 +6,8 @@ import type { WorkerAnswer, WorkerOrder } from './worker';
 
 /** A builder that takes longer than this is taken for dead. */
 const patience = 10_000;
+/** Until its first answer it also has to be fetched and started, which a slow phone takes time for. */
+const patienceAtStart = 30_000;
 const mostPrepared = 12;
 
 interface Waiting {
@@ -17,6 +19,7 @@ interface Waiting {
 class NoWorker extends Error {}
 
 let worker: Worker | undefined;
+let hasAnswered = false;
 let lastId = 0;
 const waiting = new Map<number, Waiting>();
 /** Levels asked for ahead of time, oldest first. */
@@ -69,7 +72,8 @@ async function build(game: GameId, request: LevelRequest): Promise<unknown> {
 function buildInWorker(game: GameId, request: LevelRequest): Promise<unknown> {
   return new Promise((resolve, reject) => {
     const id = ++lastId;
-    const timer = setTimeout(() => stopWorker(new Error(`the level of ${game} takes too long`)), patience);
+    const giveUp = () => stopWorker(new Error(`the level of ${game} takes too long`));
+    const timer = setTimeout(giveUp, hasAnswered ? patience : patienceAtStart);
     waiting.set(id, { resolve, reject, timer });
     startWorker().postMessage({ id, game, request } satisfies WorkerOrder);
   });
@@ -79,6 +83,7 @@ function startWorker(): Worker {
   if (worker) return worker;
   worker = new Worker(new URL('./worker.ts', import.meta.url), { type: 'module', name: 'levels' });
   worker.onmessage = ({ data }: MessageEvent<WorkerAnswer>) => {
+    hasAnswered = true;
     const order = waiting.get(data.id);
     if (!order) return;
     waiting.delete(data.id);
@@ -98,6 +103,7 @@ function startWorker(): Worker {
 function stopWorker(reason: Error): void {
   worker?.terminate();
   worker = undefined;
+  hasAnswered = false;
   for (const { reject, timer } of waiting.values()) {
     clearTimeout(timer);
     reject(reason);

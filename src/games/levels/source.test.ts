@@ -1,0 +1,38 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { makeRequest } from './makeRequest';
+import { takeLevel } from './source';
+import type { WorkerOrder } from './worker';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+it('waits longer for a builder that is only starting than for one that hangs', async () => {
+  const delays = [20_000, 20_000];
+  vi.stubGlobal(
+    'Worker',
+    class {
+      onmessage = (_: { data: unknown }) => {};
+      terminate() {}
+      postMessage({ id }: WorkerOrder) {
+        setTimeout(() => this.onmessage({ data: { id, level: 'board' } }), delays.shift());
+      }
+    },
+  );
+  const request = makeRequest('sudoku', {
+    difficulty: 'easy',
+    level: 0,
+    round: 0,
+    seed: 1,
+    language: 'en-US',
+  });
+  const take = async () => {
+    const outcome = takeLevel('sudoku', request).catch(String);
+    await vi.advanceTimersByTimeAsync(20_000);
+    return outcome;
+  };
+  expect(await take()).toBe('board');
+  expect(await take()).toContain('takes too long');
+});
