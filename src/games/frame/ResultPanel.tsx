@@ -16,6 +16,7 @@ import { EndButton, EndCard, EndPanel, EndPicture } from './EndCard';
 import { type WayOn, wayOn } from './onward';
 import css from './ResultPanel.module.css';
 import { ResultSequence } from './ResultSequence';
+import { askForRating } from './rating';
 import { staysInView } from './solvedBoard';
 import { formatTimeLeft } from './time';
 
@@ -116,7 +117,7 @@ interface GoOnProps {
 
 function GoOn({ session, sequence, way }: GoOnProps) {
   useEffect(() => {
-    session.scope.after(400, () => void reportChallenge(session));
+    session.scope.after(400, () => void askMore(session));
   }, []);
   return (
     <>
@@ -130,6 +131,12 @@ function GoOn({ session, sequence, way }: GoOnProps) {
       {way.countdown && <Countdown sequence={sequence} text={way.countdown} />}
     </>
   );
+}
+
+async function askMore(session: GameController): Promise<void> {
+  await session.scope.hold(reportChallenge(session));
+  await session.scope.wait(600);
+  await askForRating(session);
 }
 
 function Countdown({ sequence, text }: { sequence: ResultSequence; text: TextKey }) {

@@ -1,0 +1,22 @@
+import { winLevel } from '../basicMath';
+import { open } from '../open';
+import { expect, test } from './test';
+
+test('after a good level the app asks for a rating, once in a life', async ({ page, context }) => {
+  const popup = page.getByTestId('reviewPopup');
+  const levels = Array.from({ length: 4 }, (_, level) => ({ level, date: 1 }));
+  await open(page, { route: '/basicMath', stored: { 'userInfoBox/levelStatus': { sudoku: levels } } });
+  await winLevel(page, true);
+  await context.route('https://example.com/**', route => route.fulfill({ body: 'the rating page' }));
+  const rating = context.waitForEvent('page');
+  await popup.getByRole('button', { name: 'Rate the app' }).click();
+  await expect((await rating).getByText('the rating page')).toBeVisible();
+
+  await page.getByTestId('resultContinueButton').click();
+  await page.getByTestId('practiceAdPopupPrimaryButton').click();
+  await page.getByTestId('adInfoPopup').getByRole('button').click();
+  await winLevel(page);
+  // The countdown stands still behind a popup.
+  await expect(page.getByTestId('resultCountdown')).toContainText('7');
+  await expect(popup).toBeHidden();
+});

@@ -1,0 +1,23 @@
+import { asCount } from '../../base/read';
+import { levelStatus } from '../../data/levelStatus';
+import { stored } from '../../data/store';
+import { openAddress } from '../../navigation/links';
+import { showMascotPopup } from '../../ui/popups/mascotPopup';
+import type { GameController } from '../session/GameController';
+
+/** How often the user was asked to rate the app. */
+const reviewShown = stored('userInfoBox', 'reviewShown', 0, asCount);
+
+/** Before that, nobody can tell yet. */
+const winsToJudge = 5;
+
+const wins = () => Object.values(levelStatus.peek()).flat().length;
+
+/** Once in a life, after a level without a mistake. */
+export async function askForRating({ launch, wrongCount }: GameController): Promise<void> {
+  const address = import.meta.env.VITE_RATING_ADDRESS;
+  const isGoodMoment = launch.source !== 'onboarding' && wrongCount === 0 && wins() >= winsToJudge;
+  if (!address || !isGoodMoment || reviewShown.peek() > 0) return;
+  reviewShown.set(1);
+  if ((await showMascotPopup('review')) === 'primary') openAddress(address);
+}
