@@ -16,6 +16,10 @@ export function followGateway(scope: Scope): void {
       eventGateway.variant = experimentVariant.value || undefined;
     }),
   );
+  const textsKey = import.meta.env.VITE_TEXTS_KEY;
+  if (textsKey) {
+    void scope.hold(import('../config/sentTexts')).then(texts => texts.followSentTexts(scope, textsKey));
+  }
   const onChange = () => void renewConfig(scope, 'user_data_updated');
   void scope.hold(import('../gateway/userRecord')).then(user => user.followUserRecord(scope, onChange));
   void scope.hold(import('../gateway/retention')).then(days => days.followRetention(scope));

@@ -18,11 +18,19 @@ export type TextArguments = Readonly<Record<string, string | number>>;
 type Table = Partial<Record<string, string>>;
 
 const chosen = stored<string | undefined>('userInfoBox', 'locale', undefined, asText);
-const tables = signal<{ english: Table; own: Table }>({ english: {}, own: {} });
+const loaded = signal<{ english: Table; own: Table }>({ english: {}, own: {} });
+/** What a configuration says in place of the app's own texts, and in which language. */
+export const sentTexts = signal<{ language?: string; texts: Table }>({ texts: {} });
 
 /** The language of the texts on screen. */
 export const language = signal<LanguageTag>('en-US');
 export const isMirrored = computed(() => isRightToLeft(language.value));
+
+const tables = computed(() => {
+  const { english, own } = loaded.value;
+  const sent = sentTexts.value;
+  return { english, own: sent.language === language.value ? { ...own, ...sent.texts } : own };
+});
 
 /**
  * The text of a key in the current language, with English for what isn't translated yet.
@@ -145,7 +153,7 @@ export async function loadTexts(): Promise<void> {
   // English stands behind a translation, which needn't wait for it.
   fetchTable('en-US').then(
     english => {
-      tables.value = { ...tables.peek(), english };
+      loaded.value = { ...loaded.peek(), english };
     },
     () => {},
   );
@@ -165,7 +173,7 @@ export async function setAppLocale(tag: LanguageTag): Promise<void> {
 
 export function showTexts(tag: LanguageTag, english: Table, own: Table): void {
   batch(() => {
-    tables.value = { english, own };
+    loaded.value = { english, own };
     language.value = tag;
   });
 }

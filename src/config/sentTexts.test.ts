@@ -1,0 +1,65 @@
+import { constants, createPublicKey, generateKeyPairSync, publicEncrypt } from 'node:crypto';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Scope } from '../base/scope';
+import { showTexts, t } from '../data/texts';
+import { applyDocument, told } from './document';
+import { followSentTexts } from './sentTexts';
+
+const encoding = { type: 'pkcs1', format: 'der' } as const;
+const newKey = () =>
+  generateKeyPairSync('rsa', {
+    modulusLength: 1024,
+    privateKeyEncoding: encoding,
+    publicKeyEncoding: encoding,
+  });
+const pair = newKey();
+
+function seal(text: string, { publicKey } = pair): string {
+  const key = createPublicKey({ key: publicKey, ...encoding });
+  const bytes = Buffer.from(text);
+  const blocks = Array.from({ length: Math.ceil(bytes.length / 117) }, (_, i) =>
+    publicEncrypt({ key, padding: constants.RSA_PKCS1_PADDING }, bytes.subarray(117 * i, 117 * (i + 1))),
+  );
+  return Buffer.concat(blocks).toString('base64');
+}
+
+let scope: Scope;
+beforeEach(() => {
+  scope = new Scope();
+  showTexts('de-DE', { comingSoon: 'Soon', continueText: 'Go on' }, { comingSoon: 'Bald' });
+  followSentTexts(scope, pair.privateKey.toString('base64'));
+});
+afterEach(() => {
+  scope.close();
+  applyDocument({}, told);
+});
+
+const shown = () => [t('comingSoon'), t('continueText')];
+
+it('texts that are sent go before the own ones, in their language, for as long as they are sent', async () => {
+  const sentence = `<b>Schöne</b> {count} Grüße, ${'immer '.repeat(60)}`;
+  const send = (texts: object) =>
+    applyDocument({ _language: 'de-DE', text_keys: seal(JSON.stringify(texts)) }, told);
+  send({ comingSoon: sentence, continueText: 7 });
+  await vi.waitFor(() => expect(t('comingSoon', { count: 3 })).toBe(sentence.replace('{count}', '3')));
+  expect(t('continueText')).toContain('Go on');
+  showTexts('en-US', { comingSoon: 'Soon' }, {});
+  expect(t('comingSoon')).toBe('Soon');
+  showTexts('de-DE', {}, { comingSoon: 'Bald' });
+  expect(t('comingSoon')).toBe(sentence);
+  applyDocument({ _language: 'de-DE' }, told);
+  await vi.waitFor(() => expect(t('comingSoon')).toBe('Bald'));
+});
+
+it.each([
+  ['are sealed for somebody else', seal('{"comingSoon":"Nie"}', newKey())],
+  ["aren't a table", seal('["comingSoon"]')],
+  ['are cut off', seal('{"comingSoon":"Nie"}').slice(0, 100)],
+])('texts that %s change nothing', async (_, text_keys) => {
+  const report = vi.spyOn(console, 'error').mockReturnValue();
+  const before = shown();
+  applyDocument({ _language: 'de-DE', text_keys }, told);
+  await vi.waitFor(() => expect(report).toHaveBeenCalledOnce());
+  expect(shown()).toEqual(before);
+  report.mockRestore();
+});

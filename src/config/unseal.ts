@@ -1,0 +1,54 @@
+import { toHex } from '../base/hex';
+
+const toBytes = (base64: string) => Uint8Array.from(atob(base64), letter => letter.charCodeAt(0));
+const toNumber = (bytes: Uint8Array) => BigInt(`0x${toHex(bytes)}`);
+
+/** The first numbers of a private RSA key: its version, the modulus, the public and the private exponent. */
+function readKey(key: string): bigint[] {
+  const bytes = toBytes(key);
+  let at = 0;
+  const readLength = () => {
+    const first = bytes[++at]!;
+    const more = first < 128 ? 0 : first - 128;
+    const length = more ? Number(toNumber(bytes.subarray(at + 1, at + 1 + more))) : first;
+    at += more + 1;
+    return length;
+  };
+  readLength();
+  return Array.from({ length: 4 }, () => {
+    const length = readLength();
+    at += length;
+    return toNumber(bytes.subarray(at - length, at));
+  });
+}
+
+function power(base: bigint, exponent: bigint, modulus: bigint): bigint {
+  let [result, square] = [1n, base];
+  for (let rest = exponent; rest > 0n; rest >>= 1n) {
+    if (rest & 1n) result = (result * square) % modulus;
+    square = (square * square) % modulus;
+  }
+  return result;
+}
+
+const blockSize = 128;
+
+/**
+ * Reads what was sealed with the public half of an RSA key, in blocks whose padding browsers know no more (PKCS #1 v1.5).
+ * The key is in the same form, in Base64.
+ */
+export async function unseal(sealed: string, key: string): Promise<string> {
+  const [, modulus, , exponent] = readKey(key);
+  const bytes = toBytes(sealed);
+  const text: number[] = [];
+  for (let start = 0; start < bytes.length; start += blockSize) {
+    const block = power(toNumber(bytes.subarray(start, start + blockSize)), exponent!, modulus!);
+    // Behind the zero that it begins with: a two, at least eight bytes that mean nothing, a zero, the text.
+    const [, content] = /^2(?:(?!00)..){8,}00(.*)$/.exec(block.toString(16)) ?? [];
+    if (content === undefined) throw new Error('sealed with another key');
+    for (const pair of content.match(/../g) ?? []) text.push(Number.parseInt(pair, 16));
+    // Each takes a few milliseconds, and somebody may be touching the screen.
+    await new Promise(resolve => setTimeout(resolve));
+  }
+  return new TextDecoder('utf-8', { fatal: true }).decode(Uint8Array.from(text));
+}
