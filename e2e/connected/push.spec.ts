@@ -1,3 +1,5 @@
+import { addDays, dayOf } from '../../src/base/clock';
+import { start } from '../date';
 import { install, workerOf } from '../installed';
 import { open } from '../open';
 import { expect, test } from './test';
@@ -21,6 +23,8 @@ test('the gateway learns how to reach the device; a message of it leads to its p
   await worker.push({ body: 'Without a title' });
   await worker.push({ title: 'Hello', body: 'Look at this', data });
   await expect.poll(worker.shown).toMatchObject([{ title: 'Hello', options: { body: 'Look at this' } }]);
+  const names = () => received.events.map(({ event_name }) => event_name);
+  await expect.poll(names).toContain('notification_received');
   await page.goto('about:blank');
   await worker.tapLast();
   await page.goto('/');
@@ -39,4 +43,20 @@ test('who forbids messages in the browser’s settings can’t be reached any mo
   };
   await open(page, { route: '/tabbar', stored });
   await expect.poll(() => Object.values(gateway.received.users)).toMatchObject([{ device_token: '' }]);
+});
+
+test('whoever can get messages is asked, and told what will come', async ({ page }) => {
+  await page.addInitScript(() => {
+    Object.defineProperty(Notification, 'permission', { get: () => 'default' });
+  });
+  const days = Array.from({ length: 3 }, (_, i) => addDays(dayOf(start), -i));
+  const stored = { 'streakBox/streakDates': days, 'vimzoInfoBox/isVimzoIntroduceSeenKey': true };
+  await open(page, { route: '/tabbar', stored });
+  const offer = page.getByTestId('notificationPopup');
+  await expect(offer).toContainText('what’s new');
+  // This browser doesn't wake the app in the evening.
+  await expect(offer).not.toContainText('evening');
+  await offer.getByRole('button', { name: 'Not now' }).click();
+  await page.getByTestId('settingsButton').click();
+  await expect(page.getByTestId('settingsMessages')).toContainText('Off');
 });

@@ -47,6 +47,9 @@ export async function registerServiceWorker(): Promise<void> {
 /** What a notification carries that was tapped, until somebody has followed it. */
 export const tappedMessage = signal<Readonly<Record<string, unknown>> | undefined>(undefined);
 
+/** What came with the last message while the app was in view. */
+export const receivedMessage = signal<Readonly<Record<string, unknown>> | undefined>(undefined);
+
 /**
  * Call it at the start: a tapped notification may have opened the page, and another tab may take a new version at any
  * moment. It comes here too, but into no game.
@@ -54,7 +57,8 @@ export const tappedMessage = signal<Readonly<Record<string, unknown>> | undefine
 export function followWorker(scope: Scope): void {
   const workers: ServiceWorkerContainer | undefined = navigator.serviceWorker;
   workers?.addEventListener('message', ({ data }) => {
-    tappedMessage.value = data ?? {};
+    if (data?.received) receivedMessage.value = data.received;
+    else tappedMessage.value = data ?? {};
   });
   // The very first worker takes over a page of its own version: only later ones call for a reload.
   let hadWorker = workers?.controller !== null;

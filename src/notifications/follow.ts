@@ -1,7 +1,7 @@
 import { computed, effect, type ReadonlySignal, untracked } from '@preact/signals';
 import { today } from '../base/clock';
 import { t } from '../data/texts';
-import { tappedMessage } from '../device/serviceWorker';
+import { receivedMessage, tappedMessage } from '../device/serviceWorker';
 import { recordError } from '../monitoring/log';
 import { streakRecord } from '../streaks/model/streak';
 import { type Reminder, reminderCache, reminderTag } from './evening';
@@ -35,6 +35,10 @@ export function followNotifications(): void {
   });
   tellWhile(isOn, setWaking);
   if (import.meta.env.VITE_PUSH_KEY) {
+    effect(() => {
+      const data = receivedMessage.value;
+      if (data) void import('./push').then(part => part.reportReceived(data));
+    });
     const isWanted = computed(() => reminderWish.value === true);
     tellWhile(isWanted, async (...news) => (await import('./push')).setSubscribed(...news));
   }

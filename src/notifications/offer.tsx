@@ -3,7 +3,13 @@ import { logAnalyticsEvent } from '../gateway/events';
 import { LeadHeader } from '../ui/popups/LeadHeader';
 import { PopupContent } from '../ui/popups/PopupContent';
 import { openPopup } from '../ui/popups/stack';
-import { reminderWish } from './wish';
+import { canReceive, canRemind, reminderWish } from './wish';
+
+/** All that will come, in a line of its own each. */
+const whatComes = () =>
+  [canRemind() && t('notificationPopupDescription'), canReceive && t('notificationPopupMessages')]
+    .filter(Boolean)
+    .join('\n');
 
 /** Comes before the browser's own question, which can be refused only once. */
 export async function offerReminder(): Promise<void> {
@@ -13,7 +19,7 @@ export async function offerReminder(): Promise<void> {
         name="notification"
         header={<LeadHeader kind="notification" />}
         title={t('notificationPopupTitle')}
-        text={t('notificationPopupDescription')}
+        text={whatComes()}
         primary={{ label: t('notificationPopupButton'), onClick: () => close(true) }}
         secondary={{ label: t('ratingPopupButtonNegative'), onClick: () => close(false) }}
       />

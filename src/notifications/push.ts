@@ -1,6 +1,6 @@
 import { userId } from '../data/firstStart';
 import { ask } from '../gateway/client';
-import { logAnalyticsEvent } from '../gateway/events';
+import { type EventName, logAnalyticsEvent } from '../gateway/events';
 import { deviceToken } from '../gateway/userRecord';
 
 const sender = () => ({ app_id: import.meta.env.VITE_GATEWAY_APP_ID, user_id: userId.peek() });
@@ -18,12 +18,24 @@ export async function setSubscribed(worker: ServiceWorkerRegistration, isWanted:
   deviceToken.set(JSON.stringify(subscription));
 }
 
-/** Tells that a message of the gateway was tapped. `data` is what came with it. */
-export function reportClick(data: Readonly<Record<string, unknown>>, handler: string): void {
+type MessageData = Readonly<Record<string, unknown>>;
+
+/** `data` is what came with a message of the gateway. */
+function logMessage(name: EventName, data: MessageData, handler: string): void {
   const { 'config-message-id': push_id, ab_type } = data as Partial<Record<string, string>>;
   const entries = Object.entries(data).map(([key, value]) => `${key}: ${value}`);
   const details = { handler, data: `{${entries.join(', ')}}`, event_source: 'lumora_sdk' };
-  logAnalyticsEvent('notification_clicked', { push_id, ab_type, ...details, lumora_service: 'event' });
+  logAnalyticsEvent(name, { push_id, ab_type, ...details, lumora_service: 'event' });
+}
+
+/** Tells that one came while the app was in view. */
+export const reportReceived = (data: MessageData): void =>
+  logMessage('notification_received', data, 'onMessage');
+
+/** Tells that one was tapped. */
+export function reportClick(data: MessageData, handler: string): void {
+  logMessage('notification_clicked', data, handler);
+  const { 'config-message-id': push_id, ab_type } = data;
   if (!push_id) return;
   const body = { push_id, ab_type, ...sender() };
   void ask({ path: '/notification/click', signedPath: '/notification/click/android', body }).then(

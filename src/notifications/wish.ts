@@ -23,5 +23,12 @@ askBrowser().catch(() => {});
 /** Follows like a signal. */
 export const canRemind = (): boolean => isWoken.value && streakParamsV2.value.shouldSendStreakReminder;
 
+/** Whether the gateway can send messages to this device, at any time. */
+export const canReceive =
+  Boolean(import.meta.env.VITE_PUSH_KEY) && 'PushManager' in globalThis && 'Notification' in globalThis;
+
+/** Whether there is anything to allow. */
+export const canNotify = (): boolean => canReceive || canRemind();
+
 /** All the rest, for those who are asked or have said yes. */
 export const loadNotifications = () => import('./parts');

@@ -9,7 +9,7 @@ export function speakForApp(): void {
   self.addEventListener('periodicsync', event => event.waitUntil(remind()));
   self.addEventListener('push', event => {
     const message = readMessage(event.data);
-    if (message) event.waitUntil(show(message));
+    if (message) event.waitUntil(Promise.all([show(message), tellPage(message)]));
   });
   self.addEventListener('notificationclick', event => {
     event.notification.close();
@@ -40,6 +40,12 @@ async function remind(): Promise<void> {
 /** Takes what the browser does, and the title with it. */
 const show = ({ title, ...options }: Message) =>
   self.registration.showNotification(title, { icon: '/icons/icon-192.png', ...options });
+
+/** Whoever has the app before them can count it. */
+async function tellPage({ data = {} }: Message): Promise<void> {
+  const pages = await self.clients.matchAll({ type: 'window' });
+  pages.find(page => page.visibilityState === 'visible')?.postMessage({ received: data });
+}
 
 /** The page does the rest: it knows where it can go. */
 async function openApp(data: unknown): Promise<void> {

@@ -10,7 +10,7 @@ import { openGame } from '../../games/openGame';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { push } from '../../navigation/navigator';
 import { selectTab } from '../../navigation/tabs';
-import { canRemind, loadNotifications, reminderWish } from '../../notifications/wish';
+import { canNotify, loadNotifications, reminderWish } from '../../notifications/wish';
 import { bundleParams } from '../../roadmap/model/bundleEvents';
 import { completedSegmentIndex, islandStart, shouldDisplayVimzoUnlocked } from '../../roadmap/model/entries';
 import { roadmap } from '../../roadmap/model/roadmap';
@@ -142,7 +142,7 @@ const reminderOffer: HomeStep = {
   isDue: () =>
     reminderWish.value === undefined &&
     streakRecord.value.played.length >= 3 &&
-    canRemind() &&
+    canNotify() &&
     Notification.permission !== 'denied',
   async open() {
     reminderWish.set(false);

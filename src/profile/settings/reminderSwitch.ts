@@ -1,6 +1,6 @@
 import { signal } from '@preact/signals';
 import { t } from '../../data/texts';
-import { canRemind, loadNotifications, reminderWish } from '../../notifications/wish';
+import { canNotify, loadNotifications, reminderWish } from '../../notifications/wish';
 import { showSnackBar } from '../../ui/SnackBar';
 
 const permission = signal<NotificationPermission | undefined>(undefined);
@@ -14,7 +14,7 @@ document.addEventListener('visibilitychange', readPermission);
 
 /** How the reminder is set. Undefined where there is nothing to set. */
 export function reminderState(): 'On' | 'Off' | 'Blocked' | undefined {
-  if (!canRemind()) return undefined;
+  if (!canNotify()) return undefined;
   if (permission.value === 'denied') return reminderWish.value ? 'Blocked' : undefined;
   return reminderWish.value && permission.value === 'granted' ? 'On' : 'Off';
 }

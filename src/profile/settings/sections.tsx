@@ -3,6 +3,7 @@ import { languageName } from '../../data/languages';
 import { language, type TextKey, t } from '../../data/texts';
 import { openPrivacyPolicy, openTermsOfUse } from '../../navigation/links';
 import { push } from '../../navigation/navigator';
+import { canReceive } from '../../notifications/wish';
 import type { IconName } from '../../ui/art/icons/Icon';
 import { soundSwitches } from '../../ui/sound/sound';
 import {
@@ -55,7 +56,7 @@ export function settingsSections(): SettingsSection[] {
         },
         {
           icon: 'bell',
-          label: 'settingsReminder',
+          label: canReceive ? 'settingsMessages' : 'settingsReminder',
           values: { status: <State>{reminder ? t(`settingsReminder${reminder}`) : ''}</State> },
           action: reminder && switchReminder,
         },
