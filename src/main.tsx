@@ -6,6 +6,7 @@ import { render } from 'preact';
 import { App } from './app/App';
 import { followConfig } from './app/followConfig';
 import { followCopies } from './app/followCopies';
+import { refreshNetwork } from './app/followGateway';
 import { followStorage } from './app/followStorage';
 import { loadView } from './app/LoadedView';
 import { acceptsPage, fetchHome, fetchTips, pageOf } from './app/pages';
@@ -20,11 +21,12 @@ import { openStore, storageState } from './data/store';
 import { askForTexts, isMirrored, language, loadTexts, prepareFormats } from './data/texts';
 import { followErrors } from './device/errors';
 import { countStart, followLifecycle } from './device/lifecycle';
-import { followWorker, registerServiceWorker } from './device/serviceWorker';
+import { followWorker, registerServiceWorker, tappedMessage } from './device/serviceWorker';
 import { logAnalyticsEvent } from './gateway/events';
 import { takeLink } from './gateway/link';
 import { recordError } from './monitoring/log';
 import { currentRoute, startNavigator } from './navigation/navigator';
+import { reminderTag } from './notifications/evening';
 import { firstRoute } from './onboarding/firstRoute';
 import { closeTopPopup } from './ui/popups/stack';
 import { followRest } from './ui/rest';
@@ -70,18 +72,21 @@ async function start(): Promise<void> {
   });
   watchDay(appScope);
   countStart();
-  followLifecycle(appScope);
+  followLifecycle(appScope, import.meta.env.VITE_GATEWAY_ADDRESS ? refreshNetwork : undefined);
   followStorage(appScope);
   followRest(appScope);
   show(<App />);
   if (import.meta.env.VITE_GATEWAY_ADDRESS) followCopies(appScope);
-  logAnalyticsEvent('app_launch');
+  logAnalyticsEvent('app_launch', { notif_source: openedBy() });
   logAnalyticsEvent('app_start', {}, { duration: Math.round(performance.now()) });
   // What a tap needs next comes before what is only needed without a network.
   void prepareNextPages().then(registerServiceWorker);
   // No part of the first screen's script.
   void import('./ui/sound/sound').then(sound => sound.followTouchesForSound(appScope));
 }
+
+/** Which notification has led here. */
+const openedBy = () => (tappedMessage.peek()?.payload === reminderTag ? reminderTag : 'none');
 
 /** What it holds shows by itself, but for what was read once at the start. */
 function takeUpLateStore(): void {

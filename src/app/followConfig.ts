@@ -11,7 +11,7 @@ import { followGateway } from './followGateway';
 export function followConfig(scope: Scope): Promise<unknown> {
   applyLastDocuments();
   const newer = renewConfig(scope);
-  if (import.meta.env.VITE_GATEWAY_ADDRESS) followGateway(scope);
+  if (import.meta.env.VITE_GATEWAY_ADDRESS) followGateway(scope, newer);
   scope.add(
     effect(() => {
       const isFirstStyle = ctaButtonStyleVariant.value === 'v1';

@@ -4,9 +4,13 @@ import { experiments, experimentVariant } from '../config/document';
 import { renewConfig } from '../config/load';
 import { userId } from '../data/firstStart';
 import { eventGateway } from '../gateway/eventQueue';
+import { logAnalyticsEvent } from '../gateway/events';
 
-/** What a build with a gateway tells it, from the first moment on. */
-export function followGateway(scope: Scope): void {
+/** After a while without one, or without the user, a connection takes its time. */
+export const refreshNetwork = async (): Promise<void> => (await import('../gateway/client')).refreshNetwork();
+
+/** What a build with a gateway tells it, from the first moment on. `config` settles once it has said what it knows. */
+export function followGateway(scope: Scope, config: Promise<unknown>): void {
   eventGateway.appId = import.meta.env.VITE_GATEWAY_APP_ID;
   eventGateway.send = async events => (await import('../gateway/client')).sendEvents(events);
   scope.add(
@@ -16,6 +20,10 @@ export function followGateway(scope: Scope): void {
       eventGateway.variant = experimentVariant.value || undefined;
     }),
   );
+  void scope.hold(config).then(() => {
+    logAnalyticsEvent('lumora_init_complete', {}, { duration: Math.round(performance.now()) });
+  });
+  scope.listen(window, 'online', () => void refreshNetwork());
   const textsKey = import.meta.env.VITE_TEXTS_KEY;
   if (textsKey) {
     void scope.hold(import('../config/sentTexts')).then(texts => texts.followSentTexts(scope, textsKey));

@@ -9,21 +9,36 @@ export const appOpenCount = stored('userInfoBox', 'appOpenCount', 0, asCount);
 
 export const countStart = () => appOpenCount.update(count => count + 1);
 
-/** Follows the app into the background and back. */
-export function followLifecycle(scope: Scope): void {
+/** Follows the app into the background and back. `onNewVisit` is called when somebody has been away for long. */
+export function followLifecycle(scope: Scope, onNewVisit = () => {}): void {
+  /** Another window may have the focus while this one is still in sight. */
   let isAway = false;
+  let isHidden = false;
+  const leave = () => {
+    if (!isAway) leaveSession();
+    isAway = true;
+  };
+  const comeBack = () => {
+    if (!isAway || isHidden) return;
+    isAway = false;
+    const isNewVisit = returnToSession();
+    logAnalyticsEvent('app_foreground');
+    if (isNewVisit) onNewVisit();
+  };
+  scope.listen(window, 'blur', () => {
+    if (isAway) return;
+    leave();
+    logAnalyticsEvent('app_inactive');
+  });
+  scope.listen(window, 'focus', comeBack);
   scope.listen(document, 'visibilitychange', () => {
-    const isHidden = document.visibilityState === 'hidden';
-    if (isHidden === isAway) return;
-    isAway = isHidden;
-    if (isHidden) {
-      leaveSession();
-      logAnalyticsEvent('app_hidden');
-      logAnalyticsEvent('app_background');
-    } else {
-      returnToSession();
-      logAnalyticsEvent('app_foreground');
-    }
+    const wasHidden = isHidden;
+    isHidden = document.visibilityState === 'hidden';
+    if (!isHidden) comeBack();
+    if (!isHidden || wasHidden) return;
+    leave();
+    logAnalyticsEvent('app_hidden');
+    logAnalyticsEvent('app_background');
   });
   scope.listen<PageTransitionEvent>(window, 'pagehide', ({ persisted }) => {
     if (!persisted) logAnalyticsEvent('app_detached');

@@ -76,6 +76,25 @@ export async function askPatiently(
   }
 }
 
+/** Opens the connection before a question needs it. */
+export async function refreshNetwork(): Promise<void> {
+  logAnalyticsEvent('network_refresh');
+  const askedAt = performance.now();
+  const reaching = fetch(`${gateway.address}/health`, {
+    method: 'HEAD',
+    signal: AbortSignal.timeout(timeLimit),
+    credentials: 'omit',
+  });
+  const isReached = await reaching.then(
+    () => true,
+    () => false,
+  );
+  const duration = Math.round(performance.now() - askedAt);
+  const time = isReached ? duration : 0;
+  // One address has both.
+  logAnalyticsEvent('warmup_host', { gateway: time, config: time }, { duration });
+}
+
 const isOnline = (scope: Scope) =>
   new Promise(resolve => scope.listen(window, 'online', resolve, { once: true }));
 

@@ -10,7 +10,10 @@ export function leaveSession(): void {
   session.leftAt = clock.now();
 }
 
-export function returnToSession(): void {
-  if (session.leftAt !== undefined && clock.now() - session.leftAt >= awayLimit) session.id = newId();
+/** Tells whether this is a new visit. */
+export function returnToSession(): boolean {
+  const isNew = session.leftAt !== undefined && clock.now() - session.leftAt >= awayLimit;
+  if (isNew) session.id = newId();
   session.leftAt = undefined;
+  return isNew;
 }
