@@ -1,6 +1,6 @@
 import { open } from '../open';
 import { keeps, writeStore } from '../store';
-import { expect, type Page, test } from '../test';
+import { expect, type Locator, type Page, test } from '../test';
 
 const played = (levels: number) => ({
   'userInfoBox/levelStatus': {
@@ -43,4 +43,24 @@ test('levels begin after the ads that are due, which explain themselves once', a
   await page.getByRole('button', { name: 'Pause' }).click();
   await expect(page.getByTestId('pausePage')).toBeVisible();
   await expect(ad.or(info)).toBeHidden();
+});
+
+test('a banner stands below a game and its pause menu, and takes its room from the board', async ({
+  page,
+}) => {
+  const banner = page.getByTestId('gameBanner');
+  const stored = { 'userInfoBox/tutorialStatus': ['basicMath'], ...played(2) };
+  await open(page, {
+    route: '/tabbar',
+    stored: { ...stored, 'adServiceBox/adShownCountMap': { basicMath: 2 } },
+  });
+  await startGame(page);
+  await expect(banner).toContainText('Practice Banner');
+  const bottomOf = async (part: Locator) =>
+    (await part.boundingBox().then(box => box && box.y + box.height)) ?? 0;
+  const { y } = (await banner.boundingBox())!;
+  expect(await bottomOf(page.getByTestId(/^basicMathAnswerButton/).last())).toBeLessThan(y);
+  await page.getByRole('button', { name: 'Pause' }).click();
+  await expect(page.getByTestId('pausePage')).toBeVisible();
+  await expect(banner).toBeVisible();
 });

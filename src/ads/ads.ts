@@ -42,6 +42,10 @@ export interface AdProvider {
   readonly isReady: boolean;
   /** Whether the player has to watch something, which a button must then say. */
   readonly isVisible: boolean;
+  /** Whether there is a banner at this moment. */
+  readonly hasBanner?: boolean;
+  /** Puts it into a strip of the page. */
+  fillStrip?(strip: HTMLElement, place: AdPlace): void;
   show(kind: AdKind, reason: AdReason, place: AdPlace): Promise<AdOutcome>;
   /** Shows the ad that is due before a level, if any. Settles when the level can begin. */
   beforeLevel?(start: LevelStart): Promise<unknown>;

@@ -109,7 +109,7 @@ it('asks a network again that had nothing, later each time', async () => {
   expect(service.isReady).toBe(false);
   load.mockImplementation(async () => ad);
   await pass(0.1);
-  expect([service.isReady, load.mock.calls.length]).toEqual([true, 8]);
+  expect([service.isReady, load.mock.calls.length]).toEqual([true, 12]);
 });
 
 it('counts the time between two interstitials only while the app is in view', async () => {

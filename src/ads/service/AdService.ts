@@ -6,7 +6,7 @@ import type { AdKind } from '../../config/swapAds';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { showAppPopup } from '../../ui/popups/appPopup';
 import type { AdOutcome, AdPlace, AdReason } from '../ads';
-import type { AdNetwork, ShownAdKind } from '../network';
+import type { AdNetwork } from '../network';
 import { AdSlot } from './AdSlot';
 import { showWaiting } from './Waiting';
 
@@ -23,7 +23,7 @@ export interface AdRequest {
 
 /** Shows the ads of a network, one at a time, until its scope closes. Whatever the network does, a request settles. */
 export class AdService {
-  private readonly slots: Record<ShownAdKind, AdSlot>;
+  private readonly slots: Record<AdKind, AdSlot>;
   private isBusy = false;
   /** The last interstitial was a moment ago. */
   private isResting = false;
@@ -43,6 +43,7 @@ export class AdService {
     this.slots = {
       interstitial: new AdSlot('interstitial', platform, network, scope),
       rewarded: new AdSlot('rewarded', platform, network, scope),
+      banner: new AdSlot('banner', platform, network, scope),
     };
     for (const slot of Object.values(this.slots)) void slot.load();
   }
@@ -50,6 +51,14 @@ export class AdService {
   /** Whether a rewarded ad is there or on its way. Follows like a signal. */
   get isReady(): boolean {
     return !this.slots.rewarded.isMissing.value;
+  }
+
+  get hasBanner(): boolean {
+    return this.slots.banner.hasAd;
+  }
+
+  fillStrip(strip: HTMLElement, place: AdPlace): void {
+    void this.slots.banner.fill(strip, place);
   }
 
   async show(request: AdRequest): Promise<AdOutcome> {
@@ -77,7 +86,7 @@ export class AdService {
     return outcome;
   }
 
-  private async showWhenThere(kind: ShownAdKind, place: AdPlace, onShown: () => void): Promise<AdOutcome> {
+  private async showWhenThere(kind: AdKind, place: AdPlace, onShown: () => void): Promise<AdOutcome> {
     const slot = this.slots[kind];
     const isThere = await Promise.race([slot.load(), this.scope.wait(patience).then(() => slot.hasAd)]);
     if (!isThere) {

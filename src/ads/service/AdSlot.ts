@@ -1,10 +1,11 @@
 import { signal } from '@preact/signals';
 import { newId } from '../../base/id';
 import type { Scope } from '../../base/scope';
+import type { AdKind } from '../../config/swapAds';
 import { type EventName, type EventParams, logAnalyticsEvent } from '../../gateway/events';
 import { recordError } from '../../monitoring/log';
 import type { AdOutcome, AdPlace } from '../ads';
-import type { Ad, AdNetwork, ShownAdKind } from '../network';
+import type { Ad, AdNetwork } from '../network';
 
 /** How long a network may take, in milliseconds: it may never answer. */
 const patience = { load: 30_000, show: 5000, close: 180_000 };
@@ -21,7 +22,7 @@ export class AdSlot {
   private identifier = newId();
 
   constructor(
-    private readonly kind: ShownAdKind,
+    private readonly kind: AdKind,
     private readonly platform: string,
     private readonly network: () => Promise<AdNetwork>,
     private readonly scope: Scope,
@@ -68,6 +69,7 @@ export class AdSlot {
       const { closed } = await this.answerTo(shown, patience.show);
       onShown();
       this.tellRevenue(place);
+      this.tellImpression(place);
       const isWatched = await this.answerTo(closed, patience.close);
       if (isRewarded && !isWatched) return 'closed';
       this.tell('ad_watched', place);
@@ -83,6 +85,19 @@ export class AdSlot {
     }
   }
 
+  /** Puts the banner that is there into a strip of the page. It stays at hand for the next one. */
+  async fill(strip: HTMLElement, place: AdPlace): Promise<void> {
+    try {
+      await this.answerTo(
+        this.ad!.show(() => {}, strip),
+        patience.show,
+      );
+      this.tellRevenue(place);
+    } catch (error) {
+      recordError(error, 'banner');
+    }
+  }
+
   tell(name: EventName, { page, ...place }: AdPlace = {}, more: EventParams = {}): void {
     const { identifier, kind: type, platform } = this;
     const { advertiser: network, ecpm } = this.ad ?? {};
@@ -90,12 +105,16 @@ export class AdSlot {
   }
 
   private tellRevenue(place: AdPlace): void {
-    const { advertiser: adSource, ecpm: revenue = 0 } = this.ad!;
-    const [adFormat, currency] = [this.kind, 'USD'];
-    this.tell('ad_did_shown', place, { revenue, adFormat, currency });
-    this.tell('ad_revenue', place, { revenue, adFormat, currency });
-    const impression = { adPlatform: this.platform, adSource, adFormat, value: revenue, currency };
-    logAnalyticsEvent('ad_impression', impression, { page: place.page });
+    const paid = { revenue: this.ad!.ecpm ?? 0, adFormat: this.kind, currency: 'USD' };
+    this.tell('ad_did_shown', place, paid);
+    this.tell('ad_revenue', place, paid);
+  }
+
+  private tellImpression({ page }: AdPlace): void {
+    const { advertiser: adSource, ecpm: value = 0, unit: adUnitName } = this.ad!;
+    const { platform: adPlatform, kind: adFormat } = this;
+    const impression = { adPlatform, adSource, adFormat, adUnitName, value, currency: 'USD' };
+    logAnalyticsEvent('ad_impression', impression, { page });
   }
 
   /** Passes on what the network answers. Silence is a failure. */

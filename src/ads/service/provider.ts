@@ -18,6 +18,10 @@ export const providerOf = (service: AdService): AdProvider => ({
   get isReady() {
     return service.isReady;
   },
+  get hasBanner() {
+    return service.hasBanner;
+  },
+  fillStrip: (strip, place) => service.fillStrip(strip, place),
   show: (kind, reason, place) => service.show({ kind, reason, place }),
 
   async beforeLevel(start) {

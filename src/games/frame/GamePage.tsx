@@ -1,5 +1,5 @@
 import { type Signal, useSignal } from '@preact/signals';
-import { useEffect, useErrorBoundary } from 'preact/hooks';
+import { useEffect, useErrorBoundary, useMemo } from 'preact/hooks';
 import { type GameId, gameIds } from '../../base/games';
 import { recordError } from '../../monitoring/log';
 import { type OpenPage, pop } from '../../navigation/navigator';
@@ -11,6 +11,7 @@ import { sceneryOf } from '../scene/sceneries';
 import { readLaunch } from '../session/launch';
 import { Play } from '../session/play';
 import { findRunningLevel } from '../session/runningLevel';
+import { BannerStrip, hasBannerFor } from './BannerStrip';
 import { hearEveryFinger, usePageEnlarged } from './fingers';
 import css from './GamePage.module.css';
 import { LevelView } from './LevelView';
@@ -50,14 +51,19 @@ export default function GamePage({ page }: { page: OpenPage }) {
     hearEveryFinger(page.scope);
   }, []);
   const isEnlarged = usePageEnlarged();
+  // One that comes later would move the board under the finger.
+  const hasBanner = useMemo(() => hasBannerFor(game, readLaunch(page.args)), []);
   return (
-    <div class={css.page} data-game={game} data-enlarged={isEnlarged.value}>
+    <div class={css.page} data-game={game} data-enlarged={isEnlarged.value} data-banner={hasBanner}>
       <Backdrop play={play} game={game} />
-      {hasFailed.value ? (
-        <LoadingFailure onRetry={load} onLeave={() => pop()} />
-      ) : (
-        <Attempt play={play} page={page} onFault={beginAnew} />
-      )}
+      <div class={css.game}>
+        {hasFailed.value ? (
+          <LoadingFailure onRetry={load} onLeave={() => pop()} />
+        ) : (
+          <Attempt play={play} page={page} onFault={beginAnew} />
+        )}
+      </div>
+      {hasBanner && <BannerStrip game={game} />}
     </div>
   );
 }
