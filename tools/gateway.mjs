@@ -1,6 +1,6 @@
 // No product: a stand-in for the maker's platform, for development and tests. Whatever it gets is gone when it ends.
 // npm run gateway, beside it npm run dev -- --mode connected. http://localhost:4290 shows what has come and sets its mood.
-import { createHmac, randomUUID } from 'node:crypto';
+import { constants, createHmac, createPublicKey, publicEncrypt, randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { fileURLToPath } from 'node:url';
@@ -21,8 +21,18 @@ export const moods = {
 
 const oldestStamp = 5 * 60_000;
 
+/** Seals texts as the platform does, for whoever has this private key. An RSA block holds so many bytes. */
+export function sealTexts(texts, privateKey) {
+  const key = createPublicKey({ key: Buffer.from(privateKey, 'base64'), format: 'der', type: 'pkcs1' });
+  const bytes = Buffer.from(JSON.stringify(texts));
+  const blocks = Array.from({ length: Math.ceil(bytes.length / 117) }, (_, i) =>
+    publicEncrypt({ key, padding: constants.RSA_PKCS1_PADDING }, bytes.subarray(117 * i, 117 * (i + 1))),
+  );
+  return Buffer.concat(blocks).toString('base64');
+}
+
 /** The platform without a server: `answer` takes a `Request` and gives a `Response`, or throws as `fetch` does. */
-export function createGateway({ appId, key, config = {}, now = Date.now }) {
+export function createGateway({ appId, key, textsKey = '', config = {}, now = Date.now }) {
   /** @type {{ events: import('../src/gateway/eventQueue').UploadedEvent[], users: Record<string, unknown>, clicks: unknown[] }} */
   const received = { events: [], users: {}, clicks: [] };
 
@@ -33,10 +43,16 @@ export function createGateway({ appId, key, config = {}, now = Date.now }) {
    * @type {Record<string, string>} */
   const linked = {};
 
+  /** Sent in place of the app's own, by their keys.
+   * @type {Record<string, string>} */
+  const texts = {};
+
   /** Each gets the body or the query, and gives the answer's body: nothing if it makes no sense of them. */
   const endpoints = {
     'HEAD /health': () => ({}),
-    'GET /android': () => ({ payload: config }),
+    'GET /android': () => ({
+      payload: { ...config, ...(Object.keys(texts).length > 0 && { text_keys: sealTexts(texts, textsKey) }) },
+    }),
     'POST /log/android'({ event_logs }) {
       if (!Array.isArray(event_logs)) return undefined;
       received.events.push(...event_logs);
@@ -95,6 +111,7 @@ export function createGateway({ appId, key, config = {}, now = Date.now }) {
   return {
     received,
     copies,
+    texts,
     /** The link of somebody who comes from the website, where their copy is known. */
     linkTo(secret) {
       const token = randomUUID();
@@ -120,7 +137,11 @@ export function createGateway({ appId, key, config = {}, now = Date.now }) {
 /** The settings with which the app is built in the mode "connected". */
 export function connectedSettings() {
   const settings = parseEnv(readFileSync(new URL('../.env.connected', import.meta.url), 'utf8'));
-  return { appId: settings.VITE_GATEWAY_APP_ID, key: settings.VITE_GATEWAY_KEY };
+  return {
+    appId: settings.VITE_GATEWAY_APP_ID,
+    key: settings.VITE_GATEWAY_KEY,
+    textsKey: settings.VITE_TEXTS_KEY,
+  };
 }
 
 /** Lets pages of any address ask, and read the time. */

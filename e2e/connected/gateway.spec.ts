@@ -35,6 +35,19 @@ test('players have what is served with the app, wherever the gateway says nothin
   await expect(page.getByTestId('leaderboard')).toBeVisible();
 });
 
+test('a sentence is mended by the gateway, and stays so at the next start without it', async ({
+  page,
+  gateway,
+}) => {
+  gateway.texts.settingsScreenTitle = 'All <b>settings</b>';
+  await open(page, { route: '/settings' });
+  const title = page.getByText('All <b>settings</b>');
+  await expect(title).toBeVisible();
+  gateway.mood = 'down';
+  await page.reload();
+  await expect(title).toBeVisible();
+});
+
 test('a build without a gateway has none of its code', () => {
   const filesThatAsk = (folder: string) =>
     readdirSync(`${folder}/built`).filter(

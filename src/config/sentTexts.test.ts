@@ -1,5 +1,6 @@
-import { constants, createPublicKey, generateKeyPairSync, publicEncrypt } from 'node:crypto';
+import { generateKeyPairSync } from 'node:crypto';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { sealTexts } from '../../tools/gateway.mjs';
 import { Scope } from '../base/scope';
 import { showTexts, t } from '../data/texts';
 import { applyDocument, told } from './document';
@@ -11,23 +12,14 @@ const newKey = () =>
     modulusLength: 1024,
     privateKeyEncoding: encoding,
     publicKeyEncoding: encoding,
-  });
-const pair = newKey();
-
-function seal(text: string, { publicKey } = pair): string {
-  const key = createPublicKey({ key: publicKey, ...encoding });
-  const bytes = Buffer.from(text);
-  const blocks = Array.from({ length: Math.ceil(bytes.length / 117) }, (_, i) =>
-    publicEncrypt({ key, padding: constants.RSA_PKCS1_PADDING }, bytes.subarray(117 * i, 117 * (i + 1))),
-  );
-  return Buffer.concat(blocks).toString('base64');
-}
+  }).privateKey.toString('base64');
+const key = newKey();
 
 let scope: Scope;
 beforeEach(() => {
   scope = new Scope();
   showTexts('de-DE', { comingSoon: 'Soon', continueText: 'Go on' }, { comingSoon: 'Bald' });
-  followSentTexts(scope, pair.privateKey.toString('base64'));
+  followSentTexts(scope, key);
 });
 afterEach(() => {
   scope.close();
@@ -39,7 +31,7 @@ const shown = () => [t('comingSoon'), t('continueText')];
 it('texts that are sent go before the own ones, in their language, for as long as they are sent', async () => {
   const sentence = `<b>Schöne</b> {count} Grüße, ${'immer '.repeat(60)}`;
   const send = (texts: object) =>
-    applyDocument({ _language: 'de-DE', text_keys: seal(JSON.stringify(texts)) }, told);
+    applyDocument({ _language: 'de-DE', text_keys: sealTexts(texts, key) }, told);
   send({ comingSoon: sentence, continueText: 7 });
   await vi.waitFor(() => expect(t('comingSoon', { count: 3 })).toBe(sentence.replace('{count}', '3')));
   expect(t('continueText')).toContain('Go on');
@@ -52,9 +44,9 @@ it('texts that are sent go before the own ones, in their language, for as long a
 });
 
 it.each([
-  ['are sealed for somebody else', seal('{"comingSoon":"Nie"}', newKey())],
-  ["aren't a table", seal('["comingSoon"]')],
-  ['are cut off', seal('{"comingSoon":"Nie"}').slice(0, 100)],
+  ['are sealed for somebody else', sealTexts({ comingSoon: 'Nie' }, newKey())],
+  ["aren't a table", sealTexts(['comingSoon'], key)],
+  ['are cut off', sealTexts({ comingSoon: 'Nie' }, key).slice(0, 100)],
 ])('texts that %s change nothing', async (_, text_keys) => {
   const report = vi.spyOn(console, 'error').mockReturnValue();
   const before = shown();
