@@ -15,10 +15,11 @@ test('the gateway learns how to reach the device; a message of it leads to its p
     PushManager.prototype.subscribe = async () => ({ endpoint: 'https://push.test/1' }) as PushSubscription;
   });
   await open(page, { route: '/tabbar', stored: { 'userInfoBox/notificationPopUpAllowed': true } });
+  // Nobody can be reached before the whole app is on the device.
+  const worker = await workerOf(page);
   const token = { device_token: '{"endpoint":"https://push.test/1"}' };
   await expect.poll(() => Object.values(received.users)).toMatchObject([token]);
 
-  const worker = await workerOf(page);
   const data = { page: '/streakPage', 'config-message-id': 'may' };
   await worker.push({ body: 'Without a title' });
   await worker.push({ title: 'Hello', body: 'Look at this', data });
@@ -42,6 +43,7 @@ test('who forbids messages in the browser’s settings can’t be reached any mo
     'platformBox/lumora_notification_token': '{"endpoint":"https://push.test/1"}',
   };
   await open(page, { route: '/tabbar', stored });
+  await workerOf(page);
   await expect.poll(() => Object.values(gateway.received.users)).toMatchObject([{ device_token: '' }]);
 });
 
