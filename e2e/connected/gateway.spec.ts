@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { start } from '../date';
 import { open } from '../open';
+import { readStore } from '../store';
 import { expect, test } from './test';
 
 test('what happened in the last moment before a reload arrives', async ({ page, gateway }) => {
@@ -43,6 +44,7 @@ test('a sentence is mended by the gateway, and stays so at the next start withou
   await open(page, { route: '/settings' });
   const title = page.getByText('All <b>settings</b>');
   await expect(title).toBeVisible();
+  await expect.poll(() => readStore(page, 'platformBox/gatewayDocument')).toHaveProperty('text_keys');
   gateway.mood = 'down';
   await page.reload();
   await expect(title).toBeVisible();
