@@ -5,7 +5,7 @@ import { PopupContent } from '../ui/popups/PopupContent';
 import { openPopup } from '../ui/popups/stack';
 import { canReceive, canRemind, reminderWish } from './wish';
 
-/** All that will come, in a line of its own each. */
+/** All that will come, in a paragraph of its own each. */
 const whatComes = () =>
   [canRemind() && t('notificationPopupDescription'), canReceive && t('notificationPopupMessages')]
     .filter(Boolean)

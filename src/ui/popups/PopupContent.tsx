@@ -27,6 +27,7 @@ interface Props {
   /** A wide picture that fills the top of the popup. */
   header?: ComponentChildren;
   title?: string;
+  /** Each line is a paragraph. */
   text?: string;
   /** Stands between the text and the buttons. */
   children?: ComponentChildren;
@@ -53,9 +54,11 @@ export function PopupContent(props: Props) {
           </h2>
         )}
         {text && (
-          <p class={css.text} data-testid={popupSubtitleKey(name)}>
-            {text}
-          </p>
+          <div data-testid={popupSubtitleKey(name)}>
+            {text.split('\n').map(paragraph => (
+              <p class={css.text}>{paragraph}</p>
+            ))}
+          </div>
         )}
         {children}
         <div class={css.actions}>
