@@ -72,7 +72,7 @@ export function openSession(
     saved: running?.game === game && running.difficulty === difficulty ? running.snapshot : undefined,
   });
   lastSession.current = session;
-  saveWhilePlayed(session);
+  saveWhilePlayed(session, board !== undefined);
   if (!session.isRestored) events.logGameStarted(session);
   return session;
 }

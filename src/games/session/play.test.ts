@@ -4,6 +4,7 @@ import { Scope } from '../../base/scope';
 import type { GameDefinition } from './definition';
 import { readLaunch } from './launch';
 import { Play } from './play';
+import { savedLevel } from './runningLevel';
 
 /** Levels are built where they are asked for. */
 class MissingWorker {
@@ -37,6 +38,10 @@ it.each<[GameId, boolean]>([
   const board = await boardOf(play);
   play.tryAgain();
   expect(Object.is(await boardOf(play), board)).toBe(isSame);
+  play.session.peek().begin();
+  expect(savedLevel()?.snapshot.level, 'after a reload before the first move').toEqual(
+    isSame ? board : undefined,
+  );
   play.restart();
   expect(await boardOf(play)).not.toBe(board);
   page.close();

@@ -28,8 +28,11 @@ const readRunningLevel: Reader<RunningLevel> = value => {
 
 const running = stored<RunningLevel | undefined>('userInfoBox', 'runningLevel', undefined, readRunningLevel);
 
-/** Saves a level of one board from its first move on, until it has ended or is left. */
-export function saveWhilePlayed(session: GameController): void {
+/**
+ * Saves a level of one board from its first move on, until it has ended or is left. A board that is tried again is
+ * known to the player already, so it is kept from the start.
+ */
+export function saveWhilePlayed(session: GameController, isKnown = false): void {
   const { game, launch, levelIndex, difficulty, levelId } = session;
   if (isRoundGame(game) || launch.source === 'onboarding') return;
   holdLevel(session);
@@ -45,7 +48,7 @@ export function saveWhilePlayed(session: GameController): void {
     void session.isHeld.value;
     const { snapshot } = session;
     untouched ??= snapshot.state;
-    if (snapshot.state === untouched) return;
+    if (snapshot.state === untouched && !isKnown) return;
     running.set({ game, launch, levelIndex, difficulty, shape: factsOf(game).keptShape, snapshot });
   });
 }
