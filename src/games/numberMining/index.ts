@@ -11,8 +11,10 @@ export default defineGame<NumberMiningLevel, NumberMiningRound>({
   Board,
   Tools: Rails,
   Keepsake,
-  prompt: ({ level, isDark }) =>
-    t(level.unlit > 0 && !isDark ? 'numberMiningPromptLit' : 'numberMiningPrompt'),
+  prompt({ level, isDark }) {
+    if (isDark) return t('numberMiningPromptDark');
+    return t(level.unlit > 0 ? 'numberMiningPromptLit' : 'numberMiningPrompt');
+  },
   *tutorial(round) {
     const { orders } = round.level;
     yield { wait: 1000 };
