@@ -14,8 +14,9 @@ export default defineGame<CodeLevel, CrackTheCodeRound>({
   showsVerdict: true,
   isShowing: round => round.isShowing.value,
   prompt({ isShowing, level }) {
-    if (isShowing.value) return t('crackTheCodePrompt1');
-    return t(level.isBackwards ? 'crackTheCodePromptBack' : 'crackTheCodePrompt2');
+    if (level.isBackwards)
+      return t(isShowing.value ? 'crackTheCodePromptBackFirst' : 'crackTheCodePromptBack');
+    return t(isShowing.value ? 'crackTheCodePrompt1' : 'crackTheCodePrompt2');
   },
   *tutorial(round) {
     yield { until: () => !round.isShowing.value };
