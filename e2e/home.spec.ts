@@ -33,6 +33,17 @@ test('one thing at a time is open over the path, and the card starts the next ga
   await expect(card!).toHaveCount(0);
 });
 
+test('whoever comes back to the path finds its land there, not an empty sea', async ({ page }) => {
+  await openAt(page, 6);
+  const land = page.getByTestId('roadmapPath').locator('img');
+  await expect(land.first()).toBeVisible();
+  await page.getByTestId('settingsButton').tap();
+  await expect(land.first()).toBeHidden();
+  // The browser tells a moment later what has gone out of sight.
+  await page.waitForTimeout(500);
+  await expect(land.first()).toBeAttached();
+});
+
 test('a sheet comes up from below without a jump', async ({ page }) => {
   await openAt(page, 6);
   await stop(page, 6).tap();

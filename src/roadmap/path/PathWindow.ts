@@ -48,7 +48,10 @@ export class PathWindow {
   private observerOf(zone: Zone): IntersectionObserver {
     this.observers[zone] ??= new IntersectionObserver(
       entries => {
-        for (const entry of entries) this.reports[zone].get(entry.target)?.(entry);
+        for (const entry of entries) {
+          // Under another page the window has no size, and nothing would be near it.
+          if (entry.rootBounds?.width) this.reports[zone].get(entry.target)?.(entry);
+        }
       },
       { root: this.scroller.current, rootMargin: zones[zone] },
     );
