@@ -44,6 +44,26 @@ test('back and forward follow the pages, however fast they come', async ({ page 
   await expect(page).toHaveURL('/settings');
 });
 
+test('a page on its way out goes on, also when another one is opened meanwhile', async ({ page }) => {
+  await open(page);
+  await page.getByTestId('settingsButton').click();
+  const settings = page.getByTestId('page/settings');
+  await expect(settings).toBeInViewport({ ratio: 1 });
+  const places = await settings.evaluate(async left => {
+    const press = (name: string) => document.querySelector<HTMLElement>(`[data-testid=${name}]`)!.click();
+    press('backButton');
+    await new Promise(resolve => setTimeout(resolve, 60));
+    press('dailyTaskButton');
+    const seen: number[] = [];
+    while (left.isConnected) {
+      seen.push(left.getBoundingClientRect().left);
+      await new Promise(requestAnimationFrame);
+    }
+    return seen;
+  });
+  expect(places).toEqual(places.toSorted((one, other) => one - other));
+});
+
 test('a reload keeps the chosen tab, below other pages too', async ({ page }) => {
   await open(page);
   await page.getByTestId('tests').click();

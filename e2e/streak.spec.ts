@@ -35,7 +35,17 @@ test('the first day ends with a celebration, a goal and the map of islands @tabl
   await page.getByTestId('streakGoalSettingOption0').click();
   await press(page, 'streakGoalSettingButton', '/streakPage');
   await expect(page.getByTestId('streakPageMetricsCard')).toContainText('1/7');
+  // All three pages close, and only the one in view moves away.
+  const seen = await page.evaluateHandle(() => {
+    const pages = new Set<string>();
+    new MutationObserver(() => {
+      for (const { dataset } of document.querySelectorAll<HTMLElement>('[class*=leaving]'))
+        pages.add(dataset.testid!);
+    }).observe(document.body, { subtree: true, attributeFilter: ['class'] });
+    return pages;
+  });
   await press(page, 'streakPageKeepGoingButton', '/roadmapSegmentSelectionWithAnimation');
+  expect(await seen.evaluate(pages => [...pages])).toEqual(['page/streakPage']);
   await page.goBack();
   await expect(page).toHaveURL('/tabbar');
   await page.reload();

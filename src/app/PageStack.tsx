@@ -5,14 +5,22 @@ import { LoadedView } from './LoadedView';
 import css from './PageStack.module.css';
 import { pageOf } from './pages';
 
-/** The open pages, one above the other. Those below keep their state; a closed one stays until it is out of sight. */
+/**
+ * The open pages, one above the other. Those below keep their state. Of the closed ones the page that was on top stays
+ * until it is out of sight; what it had covered goes at once.
+ */
 export function PageStack() {
   const open = useOpenPages();
   const [drawn, setDrawn] = useState<readonly OpenPage[]>(open);
   const [atStart] = useState(open);
-  const leaving = drawn.filter(page => !open.includes(page));
+  const before = useRef(open);
+  const covered = before.current.slice(0, -1);
+  const leaving = drawn.filter(page => !open.includes(page) && !covered.includes(page));
   const shown = [...open, ...leaving].sort((a, b) => a.id - b.id);
-  useLayoutEffect(() => setDrawn(shown), [open]);
+  useLayoutEffect(() => {
+    before.current = open;
+    setDrawn(shown);
+  }, [open]);
   return (
     <>
       {shown.map(page => (
@@ -71,7 +79,11 @@ interface FrameProps {
   onGone: () => void;
 }
 
-function PageFrame({ page, state, arrives, onGone }: FrameProps) {
+function PageFrame({ page, state: due, arrives, onGone }: FrameProps) {
+  // Who is on the way out goes on, whatever arrives meanwhile.
+  const lastState = useRef(due);
+  if (lastState.current !== 'leaving') lastState.current = due;
+  const state = lastState.current;
   const frame = useRef<HTMLDivElement>(null);
   const [isReached, setReached] = useState(state === 'current' && !arrives);
   const [isArriving, setArriving] = useState(arrives);
