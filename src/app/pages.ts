@@ -8,7 +8,7 @@ import { type OpenPage, pages as openPages, type RouteArguments } from '../navig
 import type { RouteName } from '../navigation/routes';
 import { onboardingCompleted } from '../onboarding/completion';
 import { onboardings } from '../onboarding/onboardings';
-import type { Load } from './LoadedView';
+import { type Load, loadView } from './LoadedView';
 import { fetchTabBar, loadTabBar } from './shell/firstTab';
 import { testersPage } from './testers';
 
@@ -96,6 +96,9 @@ function withFeatures(load: Load<PageProps>): Load<PageProps> {
 export function fetchHome(): void {
   for (const files of [import('./features'), fetchTabBar()]) void files.catch(() => {});
 }
+
+/** Has a page's script there before it is opened: it then comes with all that is on it. */
+export const fetchPage = (name: RouteName): void => void loadView(pageOf(name).load).catch(() => {});
 
 /** What a tap at home opens at once. */
 export const fetchTips = () => import('../roadmap/tips/OpenTip').catch(() => {});

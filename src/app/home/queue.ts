@@ -2,8 +2,10 @@ import { effect, signal } from '@preact/signals';
 import type { Scope } from '../../base/scope';
 import { recordError } from '../../monitoring/log';
 import { currentRoute } from '../../navigation/navigator';
+import type { RouteName } from '../../navigation/routes';
 import { tipOverPath } from '../../roadmap/path/tipOverPath';
 import { openPopups } from '../../ui/popups/stack';
+import { fetchPage } from '../pages';
 
 /** Something that waits for the user at home, such as a celebration or a notice. */
 export interface HomeStep {
@@ -11,6 +13,8 @@ export interface HomeStep {
   isDue(): boolean;
   /** Settles when the step is over, however the user left it. What has to be remembered is stored before. */
   open(): unknown;
+  /** The page that it opens, which is fetched while home is seen. */
+  readonly page?: RouteName;
   /** How long home is to be seen first. By itself that is half a second. */
   readonly calmTime?: number;
 }
@@ -48,7 +52,9 @@ export function followHome(scope: Scope, steps: readonly HomeStep[]): void {
       const isOpenSomewhere = openPopups.value.length > 0 || tipOverPath.value !== undefined;
       if (!isAtHome || isOpenSomewhere || stepsOfVisit === stepsPerVisit) return;
       const step = steps.find(each => each.isDue());
-      return step && scope.after(step.calmTime ?? usualCalmTime, () => void open(step));
+      if (!step) return;
+      if (step.page) fetchPage(step.page);
+      return scope.after(step.calmTime ?? usualCalmTime, () => void open(step));
     }),
   );
 }

@@ -41,6 +41,7 @@ const hasTodayWellDoneShown = stored('userInfoBox', 'hasTodayWellDoneShown', fal
 const hasOfferedFirstGame = signal(false);
 
 const firstGame: HomeStep = {
+  page: '/gameIntro',
   // The mascot has only just come to the path.
   calmTime: 1800,
   isDue: () =>
@@ -57,6 +58,7 @@ const firstGame: HomeStep = {
 };
 
 const newVimzo: HomeStep = {
+  page: '/vimzoUnlocked',
   isDue: () => hasRoadmap() && shouldDisplayVimzoUnlocked.value,
   open() {
     selectTab('today');
@@ -67,6 +69,7 @@ const newVimzo: HomeStep = {
 };
 
 const dayCelebration: HomeStep = {
+  page: '/xDayStreak',
   isDue: () => isDayToCelebrate.value || trophyDay.value !== undefined,
   open() {
     const day = trophyDay.peek();
@@ -79,6 +82,7 @@ const dayCelebration: HomeStep = {
 };
 
 const wellDone: HomeStep = {
+  page: '/todayWellDone',
   isDue: () => todayWellDoneParams.value.isActive && !hasTodayWellDoneShown.value && streak.value.isTodayDone,
   async open() {
     hasTodayWellDoneShown.set(true);
@@ -88,6 +92,7 @@ const wellDone: HomeStep = {
 };
 
 const islandFeast: HomeStep = {
+  page: '/roadmapSegmentSelection',
   isDue: () => hasRoadmap() && completedSegmentIndex.value !== undefined,
   open() {
     selectTab('today');
@@ -99,6 +104,7 @@ const islandFeast: HomeStep = {
 
 /** At the first visit, or once the path has got islands further on. */
 export const firstIslands: HomeStep = {
+  page: '/roadmapSegmentSelectionWithAnimation',
   isDue: () =>
     isFirstExperience.value || (hasRoadmap() && Boolean(islandStart.value) && !wereIslandsShown.value),
   open() {
@@ -114,6 +120,7 @@ export const firstIslands: HomeStep = {
 };
 
 const vimzoFamily: HomeStep = {
+  page: '/vimzoIntroduce',
   isDue: () =>
     hasVimzos() && !isVimzoIntroduceSeen.value && streakRecord.value.played.some(day => day < today.peek()),
   open() {
