@@ -95,7 +95,7 @@ test('by keys alone the focus goes from question to question, to the result and 
     await expect(page.locator('[data-look="correct"]')).toBeFocused();
   }
   await expect(page.getByTestId('endCard')).toBeFocused();
-  await expect(page.getByTestId('endCard')).toHaveAccessibleDescription(/Score/);
+  await expect(page.getByTestId('endCard')).toHaveAccessibleName(/^Score/);
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');
   await expect(page.getByTestId('gameBoard')).toBeFocused();

@@ -22,6 +22,8 @@ export function EndPicture({ children }: { children: ComponentChildren }) {
 
 interface CardProps {
   title: string;
+  /** Who listens has heard the title already, so that the card says only what is new. */
+  isTitleSaid?: boolean;
   /** What there is to say or to show. The buttons follow as `children`. */
   info: ComponentChildren;
   children: ComponentChildren;
@@ -29,7 +31,7 @@ interface CardProps {
 }
 
 /** The glass card on which every level ends. */
-export function EndCard({ title, info, children, class: extra = '' }: CardProps) {
+export function EndCard({ title, isTitleSaid, info, children, class: extra = '' }: CardProps) {
   const card = useFocusAtOnce<HTMLElement>();
   const [name, description] = [useId(), useId()];
   return (
@@ -37,8 +39,8 @@ export function EndCard({ title, info, children, class: extra = '' }: CardProps)
       ref={card}
       class={`${css.card} ${extra}`}
       tabIndex={-1}
-      aria-labelledby={name}
-      aria-describedby={description}
+      aria-labelledby={isTitleSaid ? description : name}
+      aria-describedby={isTitleSaid ? undefined : description}
       data-testid="endCard"
     >
       <h2 id={name} class={css.title}>

@@ -6,6 +6,7 @@ import { Confetti } from '../../ui/art/motion/Confetti';
 import { ScoreCoin } from '../../ui/art/motion/ScoreCoin';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { vibrate } from '../../ui/sound/vibrate';
+import { Unseen } from '../../ui/Unseen';
 import { useFocusAtOnce } from '../../ui/useFocusAtOnce';
 import { factsOf } from '../facts';
 import { logGoOn, logLevelCompleteView } from '../session/events';
@@ -15,10 +16,10 @@ import { reportChallenge } from './challenge';
 import { EndButton, EndCard, EndPanel, EndPicture } from './EndCard';
 import { type WayOn, wayOn } from './onward';
 import css from './ResultPanel.module.css';
-import { ResultSequence } from './ResultSequence';
+import { ResultSequence, secondsToDecide } from './ResultSequence';
 import { askForRating } from './rating';
 import { staysInView } from './solvedBoard';
-import { formatTimeLeft } from './time';
+import { formatTimeLeft, spokenSeconds } from './time';
 
 interface Props {
   play: Play;
@@ -46,6 +47,7 @@ export function ResultPanel({ play, session }: Props) {
     session.playSound('levelComplete');
     vibrate('medium');
     logLevelCompleteView(session);
+    scope.listen(document, 'keydown', () => sequence.hold());
   }, []);
   const title = useMemo(() => t(titleOf(session)), []);
   return (
@@ -63,20 +65,26 @@ export function ResultPanel({ play, session }: Props) {
       {sequence.isCardShown.value && (
         <EndCard
           title={title}
+          isTitleSaid
           info={
-            <dl class={css.figures}>
-              <Figure name={t('gameIntroScore')}>
-                <ScoreCoin size={30} />
-                <span class={css.score} data-testid="resultScore">
-                  {formatNumber(result.scoreV2 ?? 0)}
-                </span>
-              </Figure>
-              {result.accuracy && (
-                <Figure name={t('gameResultAccuracy')}>
-                  {localizedDigits(`${result.accuracy.slice(1)}%`)}
+            <>
+              <dl class={css.figures}>
+                <Figure name={t('gameIntroScore')}>
+                  <ScoreCoin size={30} />
+                  <span class={css.score} data-testid="resultScore">
+                    {formatNumber(result.scoreV2 ?? 0)}
+                  </span>
                 </Figure>
+                {result.accuracy && (
+                  <Figure name={t('gameResultAccuracy')}>
+                    {localizedDigits(`${result.accuracy.slice(1)}%`)}
+                  </Figure>
+                )}
+              </dl>
+              {way.countdown && sequence.isCounting.value && (
+                <Unseen>{t(way.countdown, { time: spokenSeconds(secondsToDecide) })}</Unseen>
               )}
-            </dl>
+            </>
           }
           class={css.card}
         >
@@ -140,9 +148,10 @@ async function askMore(session: GameController): Promise<void> {
 }
 
 function Countdown({ sequence, text }: { sequence: ResultSequence; text: TextKey }) {
+  const isCounting = sequence.isCounting.value;
   const time = formatTimeLeft(sequence.countdown.value).replaceAll(' ', '');
   return (
-    <p class={css.countdown} data-testid="resultCountdown">
+    <p class={css.countdown} data-held={!isCounting} aria-hidden="true" data-testid="resultCountdown">
       {t(text, { time })}
     </p>
   );

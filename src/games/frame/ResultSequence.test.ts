@@ -38,6 +38,17 @@ it('goes on once, however often the button is pressed, and tells what the countd
   expect(continued).toEqual([4]);
 });
 
+it('waits for who has held it, whether the card is there yet or not', async () => {
+  const [early, late] = [finishLevel(), finishLevel()];
+  early.sequence.hold();
+  await vi.advanceTimersByTimeAsync(2300 + 3000);
+  late.sequence.hold();
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect([early.continued, late.continued]).toEqual([[], []]);
+  late.sequence.continue();
+  expect(late.continued).toEqual([7]);
+});
+
 it('waits for the player where the way on leads out of the game', async () => {
   const { continued } = finishLevel({ countsDown: false });
   await vi.advanceTimersByTimeAsync(60_000);

@@ -2,7 +2,7 @@ import { signal } from '@preact/signals';
 import type { Scope } from '../../base/scope';
 
 const celebration = 2300;
-const secondsToDecide = 10;
+export const secondsToDecide = 10;
 
 /**
  * What follows a finished level: a celebration, then the card, then, where there is a countdown, what comes next by
@@ -11,8 +11,11 @@ const secondsToDecide = 10;
 export class ResultSequence {
   readonly isCardShown = signal(false);
   readonly countdown = signal(secondsToDecide);
+  readonly isCounting = signal(false);
   private isCelebrated = false;
   private hasContinued = false;
+  private isHeld = false;
+  private stopCounting = () => {};
 
   constructor(
     private readonly scope: Scope,
@@ -36,7 +39,16 @@ export class ResultSequence {
       return;
     }
     this.isCardShown.value = true;
-    if (this.options.countsDown) this.scope.every(1000, () => this.countDown());
+    if (!this.options.countsDown || this.isHeld) return;
+    this.isCounting.value = true;
+    this.stopCounting = this.scope.every(1000, () => this.countDown());
+  }
+
+  /** Nothing goes on by itself any more: who listens or plays by keys takes more time to look around. */
+  hold(): void {
+    this.isHeld = true;
+    this.stopCounting();
+    this.isCounting.value = false;
   }
 
   /** Goes on once, however often it is asked. */
