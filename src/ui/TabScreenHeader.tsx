@@ -15,13 +15,15 @@ interface Props {
   page: string;
   /** Stands right after the title. */
   trailing?: ComponentChildren;
+  /** The ids of what is said with the title to who listens. */
+  describedBy?: string;
 }
 
 /** The top of each page of the home screen: its title, the user's points, the way to the settings. */
-export function TabScreenHeader({ title, page, trailing }: Props) {
+export function TabScreenHeader({ title, page, trailing, describedBy }: Props) {
   return (
     <header class={css.header}>
-      <h1 class={css.title}>
+      <h1 class={css.title} aria-describedby={describedBy}>
         <FitText testId="headerTitle">{title}</FitText>
       </h1>
       {trailing}

@@ -4,6 +4,7 @@ import { t } from '../../data/texts';
 import { isTabDisabled, selectedTab, tabs } from '../../navigation/tabs';
 import { GameIcon } from '../../ui/art/games/GameIcon';
 import { Icon } from '../../ui/art/icons/Icon';
+import { focusHeading } from '../../ui/focusHeading';
 import { Tooltip } from '../../ui/Tooltip';
 import { useScope } from '../../ui/useScope';
 import { followHome } from '../home/queue';
@@ -76,10 +77,23 @@ export default function TabBarScreen() {
 function KeptTab({ tab }: { tab: NavbarTab }) {
   const isSelected = selectedTab.value === tab;
   const [isBuilt, setBuilt] = useState(isSelected);
+  const section = useRef<HTMLElement>(null);
+  const wasSelected = useRef(isSelected);
   if (isSelected && !isBuilt) setBuilt(true);
+  useEffect(() => {
+    if (wasSelected.current === isSelected) return;
+    wasSelected.current = isSelected;
+    if (isSelected && section.current) return focusHeading(section.current);
+  }, [isSelected]);
   if (!isBuilt || isTabDisabled(tab)) return null;
   return (
-    <section class={css.tab} data-selected={isSelected} inert={!isSelected} data-testid={`tab-${tab}`}>
+    <section
+      ref={section}
+      class={css.tab}
+      data-selected={isSelected}
+      inert={!isSelected}
+      data-testid={`tab-${tab}`}
+    >
       <TabPage tab={tab} />
     </section>
   );

@@ -12,6 +12,8 @@ import type { PathStop } from './stretches';
 
 const labels = { done: 'bundleDone', current: 'bundleCurrent', locked: 'bundleLocked' } as const;
 
+export const hereId = 'stopWithVimzo';
+
 interface Props {
   stop: PathStop;
   /** How many stops its stretch has. */
@@ -28,6 +30,7 @@ export function BundleStop({ stop, count, isHere, foot, tips }: Props) {
   return (
     <button
       type="button"
+      id={isHere ? hereId : undefined}
       class={`${css.placed} ${css.stop}`}
       style={placeStyle(stop, foot)}
       tabIndex={isHere ? 0 : -1}

@@ -16,6 +16,7 @@ import { skyOf } from '../art/palettes';
 import { segmentTypes } from '../model/bundle';
 import { roadmap } from '../model/roadmap';
 import { landOf } from '../model/rules';
+import { hereId } from './BundleStop';
 import { Path } from './Path';
 import pathCss from './Path.module.css';
 import { PathEnd } from './PathEnd';
@@ -25,7 +26,7 @@ import { PlayingPiece } from './PlayingPiece';
 import css from './RoadmapHome.module.css';
 import { Sky } from './Sky';
 import { stretchesOf } from './stretches';
-import { TodayCard } from './TodayCard';
+import { TodayCard, todayCardId } from './TodayCard';
 
 /** Nothing is open when home appears. */
 const OpenTip = lazyPart(() => import('../tips/OpenTip'));
@@ -108,7 +109,12 @@ export default function RoadmapHome() {
         </div>
         <div class={css.top} data-dark={!skyOf(view.land.value).sun || undefined}>
           <Sky land={view.land.value} />
-          <TabScreenHeader title={t('homeScreenTitle')} page="today" trailing={<StreakChip />} />
+          <TabScreenHeader
+            title={t('homeScreenTitle')}
+            page="today"
+            trailing={<StreakChip />}
+            describedBy={`${hereId} ${todayCardId}`}
+          />
           <div class={css.row}>
             <TodayCard onClick={() => tips.goOn()} />
             {roadmap.hasIslands.value && (

@@ -47,12 +47,23 @@ interface BubbleProps {
   tip: Tip;
   class: string | undefined;
   testId: string;
+  /** Named, it has things to press: it takes the focus, and gives it back to the stop. */
+  name?: string;
   children: ComponentChildren;
 }
 
 /** A white card with an arrow to its place. It brings itself into view. */
-function Bubble({ tip, class: look = '', testId, children }: BubbleProps) {
+function Bubble({ tip, class: look = '', testId, name, children }: BubbleProps) {
   const bubble = useRef<HTMLDivElement>(null);
+  useLayoutEffect(() => {
+    if (!name) return;
+    const stop = document.activeElement as HTMLElement;
+    const card = bubble.current!;
+    card.focus({ preventScroll: true });
+    return () => {
+      if (card.contains(document.activeElement)) stop.focus({ preventScroll: true });
+    };
+  }, []);
   useLayoutEffect(() => {
     const behavior = wantsLessMotion() ? 'instant' : 'smooth';
     bubble.current!.scrollIntoView({ block: 'nearest', inline: 'nearest', behavior });
@@ -64,6 +75,7 @@ function Bubble({ tip, class: look = '', testId, children }: BubbleProps) {
       ref={bubble}
       class={`${css.bubble} ${look}`}
       style={placeStyle(tip.place)}
+      {...(name && { role: 'group', 'aria-label': name, tabIndex: -1 })}
       data-kind={tip.kind}
       data-testid={testId}
       onClick={event => event.stopPropagation()}
@@ -81,11 +93,17 @@ function CurrentCard({ tip, tips }: { tip: Tip; tips: PathTips }) {
   };
   const open = openGamesOf(bundle);
   const score = bundleScoreForIndex(bundle.bundleGlobalIndex);
+  const title = bundleTitle(bundle);
   return (
-    <Bubble tip={tip} class={css.current} testId="currentBundleTooltip">
+    <Bubble
+      tip={tip}
+      class={css.current}
+      name={open[0] ? `${title}. ${t(open[0])}` : title}
+      testId="currentBundleTooltip"
+    >
       <div class={css.head}>
         <div class={css.titles}>
-          <h3 class={css.title}>{bundleTitle(bundle)}</h3>
+          <h3 class={css.title}>{title}</h3>
           {score > 0 && (
             <p class={css.score}>{t('currentBundleTooltipScore', { score: formatNumber(score) })}</p>
           )}
@@ -142,7 +160,7 @@ function TestPartCard({ tip, tips }: { tip: Tip; tips: PathTips }) {
   const answers = answersOf(test);
   const hasBegun = questions.some(question => question in answers);
   return (
-    <Bubble tip={tip} class={css.current} testId="currentBundleTooltip">
+    <Bubble tip={tip} class={css.current} name={bundleTitle(bundle)} testId="currentBundleTooltip">
       <h3 class={css.title}>{bundleTitle(bundle)}</h3>
       <p class={css.score}>
         {t('testsQuestionCount', { count: questions.length })} •{' '}

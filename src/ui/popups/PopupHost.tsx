@@ -42,9 +42,9 @@ function PopupFrame({ popup }: { popup: Popup }) {
   const show = () => {
     const dialog = frame.current!;
     dialog.showModal();
-    nameAfterHeading(dialog);
-    // The panel takes the focus, not its first button: nothing looks chosen before the user chose.
-    if (!panel.current!.querySelector('[autofocus]')) panel.current!.focus({ preventScroll: true });
+    nameAfterContent(dialog);
+    // It takes the focus itself, not its first button: it says what it is, and nothing looks chosen before the user chose.
+    if (!panel.current!.querySelector('[autofocus]')) dialog.focus({ preventScroll: true });
     const onClick = (event: Event) => {
       if (popup.isClosing.peek()) event.stopPropagation();
       // On its way in the panel isn't yet where a finger expects it, and a tap beside it may be meant for it.
@@ -78,6 +78,7 @@ function PopupFrame({ popup }: { popup: Popup }) {
   return (
     <dialog
       ref={frame}
+      tabIndex={-1}
       class={`${css.frame} ${css[form]} ${options.keepsLight ? css.light : ''}`}
       closedby={closeable ? 'closerequest' : 'none'}
       aria-label={options.label}
@@ -90,7 +91,7 @@ function PopupFrame({ popup }: { popup: Popup }) {
       }}
       onClose={dismiss}
     >
-      <div ref={panel} class={css.panel} tabIndex={-1}>
+      <div ref={panel} class={css.panel}>
         <ErrorGuard onError={dismiss}>
           <PopupView popup={popup} />
         </ErrorGuard>
@@ -116,12 +117,16 @@ function PopupView({ popup }: { popup: Popup }) {
   return <>{popup.view()}</>;
 }
 
-function nameAfterHeading(dialog: HTMLDialogElement): void {
-  if (dialog.hasAttribute('aria-label')) return;
-  const heading = dialog.querySelector('h1, h2');
-  if (!heading) return;
-  heading.id ||= `popup-heading-${Date.now()}`;
-  dialog.setAttribute('aria-labelledby', heading.id);
+/** Its heading and its first words are what who listens hears of it. */
+function nameAfterContent(dialog: HTMLDialogElement): void {
+  const point = (attribute: string, part: string) => {
+    const element = dialog.querySelector(part);
+    if (!element) return;
+    element.id ||= `popup-${part[0]}-${Date.now()}`;
+    dialog.setAttribute(attribute, element.id);
+  };
+  if (!dialog.hasAttribute('aria-label')) point('aria-labelledby', 'h1, h2');
+  point('aria-describedby', 'p');
 }
 
 /** A popup that can't be drawn closes, so that what waits for its answer goes on. */
