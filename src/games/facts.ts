@@ -42,6 +42,8 @@ export interface GameFacts {
   readonly canSkipTutorial?: boolean;
   /** Too long for one of three games a day. */
   readonly isLong?: boolean;
+  /** Nothing of its board can be told in words. */
+  readonly needsSight?: boolean;
   /** Too much to learn for a game that comes by chance. */
   readonly takesLearning?: boolean;
   /**
@@ -60,6 +62,7 @@ const usual = {
   hasTutorial: true,
   canSkipTutorial: true,
   isLong: false,
+  needsSight: false,
   takesLearning: false,
   keptShape: 1,
 } satisfies Partial<GameFacts>;

@@ -1,6 +1,7 @@
 import { type ReadonlySignal, useComputed } from '@preact/signals';
 import { t } from '../../data/texts';
 import { useGradually } from '../../ui/useGradually';
+import { placeName } from '../kit/TapGrid';
 import type { ArrowBoard } from './boardText';
 import type { Point } from './camera';
 import css from './Grips.module.css';
@@ -46,7 +47,7 @@ function Grip({ round, arrow, first }: Props & { arrow: number; first: ReadonlyS
       type="button"
       class={css.grip}
       style={{ left: `${(100 * x) / cols}%`, top: `${(100 * y) / rows}%` }}
-      aria-label={`${t(names[direction])}, ${Math.floor(head / cols) + 1} · ${(head % cols) + 1}`}
+      aria-label={`${t(names[direction])}, ${placeName(head, cols)}`}
       tabIndex={tabIndex}
       data-key={nameOf(arrow)}
       data-testid={nameOf(arrow)}

@@ -3,6 +3,7 @@ import Island from '~icons/fluent-emoji-flat/desert-island';
 import { type TextKey, t } from '../../data/texts';
 import { Unseen } from '../../ui/Unseen';
 import { useScope } from '../../ui/useScope';
+import { takesKeys } from '../kit/takesKeys';
 import { Arrow } from './Arrow';
 import { Boat, Sea } from './Boat';
 import css from './board.module.css';
@@ -73,7 +74,8 @@ function SwipeArea({ round }: { round: ArrowsRound }) {
     followSwipes(scope, area.current!, to => round.swipe(to));
     followArrowKeys(scope, to => round.swipe(to));
   }, []);
-  return <div ref={area} class={css.area} data-testid="arrowsGameSlidableArea" />;
+  const forKeys = { ...takesKeys, tabIndex: 0, 'aria-label': t('arrowsTutorialText') };
+  return <div ref={area} class={css.area} {...forKeys} data-testid="arrowsGameSlidableArea" />;
 }
 
 const names: Record<Direction, TextKey> = {

@@ -1,4 +1,4 @@
-import { useEffect } from 'preact/hooks';
+import { useEffect, useId } from 'preact/hooks';
 import type { GameId } from '../../base/games';
 import { categoriesOf } from '../../config/catalogue';
 import { gameTotalScore } from '../../data/score';
@@ -11,6 +11,7 @@ import { Button } from '../../ui/Button';
 import { FitText } from '../../ui/FitText';
 import { IconButton } from '../../ui/IconButton';
 import { prepareSounds } from '../../ui/sound/sound';
+import { Unseen } from '../../ui/Unseen';
 import { detailsOf } from '../details';
 import { factsOf } from '../facts';
 import { GameScene } from '../scene/GameScene';
@@ -25,6 +26,7 @@ import { startGameFromIntro } from './startGame';
 export default function GameIntroPage({ page }: { page: OpenPage }) {
   const game = page.args.game as GameId;
   const category = categoriesOf(game)[0];
+  const warning = useId();
   useEffect(() => prepareSounds(game, detailsOf(game).sounds), []);
   return (
     <div class={css.page}>
@@ -57,9 +59,12 @@ export default function GameIntroPage({ page }: { page: OpenPage }) {
       </div>
       <main class={css.card}>
         {category && <p class={css.category}>{t(category)}</p>}
-        <h1 class={css.title}>
+        <h1 class={css.title} aria-describedby={warning}>
           <FitText testId="gameIntroTitle">{t(game)}</FitText>
         </h1>
+        {factsOf(game).needsSight && (
+          <Unseen id={warning}>{t('gameIntroNeedsSight', { change: t('currentBundleChange') })}</Unseen>
+        )}
         {factsOf(game).hasDifficulty && <DifficultyPicker game={game} />}
         <Skills game={game} />
       </main>

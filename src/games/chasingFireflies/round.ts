@@ -2,7 +2,7 @@ import { computed, type ReadonlySignal, signal } from '@preact/signals';
 import { gameUIConfig } from '../../config/levels';
 import { scoreParams } from '../../config/scores';
 import { vibrate } from '../../ui/sound/vibrate';
-import type { CellLook } from '../kit/TapGrid';
+import { type CellLook, placeNames } from '../kit/TapGrid';
 import { levelStock } from '../kit/tools';
 import type { RoundSession } from '../session/RoundSession';
 import { coloursOfLevel } from './colours';
@@ -119,6 +119,7 @@ export class ChasingFirefliesRound {
     const goesOutAtOnce = gameUIConfig.peek().chasingFireflies.wingShutterLayout === 'v2';
     this.isShowing.value = true;
     this.stirs.value++;
+    session.tell(placeNames(cells, level.width));
     session.playSound('wing');
     await roundScope.wait(restBeforeLights);
     for (const cell of cells) {

@@ -1,5 +1,6 @@
 import type { CSSProperties } from 'preact';
 import { ParticleLayer } from '../kit/ParticleLayer';
+import { takesKeys } from '../kit/takesKeys';
 import css from './board.module.css';
 import { blockColorRgb } from './colours';
 import { GateView } from './GateView';
@@ -26,7 +27,7 @@ export function Board({ round }: Props) {
           ))}
         </div>
         <Wave round={round} />
-        <div class={css.pieces}>
+        <div class={css.pieces} {...takesKeys}>
           {blocks.map((block, index) => (
             <PieceView key={index} round={round} block={block} index={index} />
           ))}

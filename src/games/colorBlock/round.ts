@@ -180,6 +180,7 @@ export class ColorBlockRound {
 
   private countExit(slideTime: number): void {
     this.session.addScore(this.session.rules.points);
+    this.session.sayVerdict('correct');
     if (isSolved(this.state.peek())) this.session.complete({}, this.celebrate(slideTime + exitTime));
   }
 

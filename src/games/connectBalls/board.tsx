@@ -3,6 +3,7 @@ import { useMemo } from 'preact/hooks';
 import { t } from '../../data/texts';
 import { ParticleLayer } from '../kit/ParticleLayer';
 import { type Place, usePointer } from '../kit/pointer';
+import { takesKeys } from '../kit/takesKeys';
 import { BallView } from './BallView';
 import css from './board.module.css';
 import { KeyboardBrush } from './keyboard';
@@ -38,6 +39,7 @@ export function Board({ round }: Props) {
         <fieldset
           ref={area}
           class={css.board}
+          {...takesKeys}
           aria-label={t('connectBallsTutorialText')}
           data-testid="connectBallsDrawableArea"
         >

@@ -2,6 +2,7 @@ import { computed, type ReadonlySignal, signal } from '@preact/signals';
 import { DrawingSound } from '../../ui/sound/drawingSound';
 import { vibrate } from '../../ui/sound/vibrate';
 import { PairJoy } from '../kit/pairJoy';
+import { placeName } from '../kit/TapGrid';
 import { levelStock } from '../kit/tools';
 import type { RoundSession } from '../session/RoundSession';
 import type { Point } from './geometry';
@@ -142,6 +143,7 @@ export class ConnectBallsRound {
     const curve = curveAlong(route, this.level.width);
     this.draw({ from, touch: from, points: curve });
     vibrate('selection');
+    this.session.tell(placeName(route.at(-1)!, this.level.width));
     if (this.balls.some(({ cell }) => cell === route.at(-1))) this.judge(from, curve);
   }
 
@@ -164,6 +166,7 @@ export class ConnectBallsRound {
     this.spilt.value = { id: ++this.spiltCount, line: from.line, points, obstacle };
     this.rollAway(from.line, points);
     this.session.playSound('wrong');
+    this.session.sayVerdict('wrong');
     vibrate('error');
   }
 
@@ -193,6 +196,7 @@ export class ConnectBallsRound {
       session.addScore(session.rules.points);
     }
     session.playSound('beads');
+    session.sayVerdict('correct');
     vibrate('medium');
     this.joy.splash(line);
     if (this.level.lines.every((_, i) => this.lines.peek()[i])) this.celebrate();

@@ -4,6 +4,7 @@ import Butterfly from '~icons/fluent-emoji-flat/butterfly';
 import { t } from '../../data/texts';
 import { useScope } from '../../ui/useScope';
 import { type Place, usePointer } from '../kit/pointer';
+import { takesKeys } from '../kit/takesKeys';
 import { writtenIn } from '../kit/writing';
 import { Koi, Lily, Pad, Pond, Reeds } from './art';
 import css from './LetterWheel.module.css';
@@ -37,6 +38,7 @@ export function LetterWheel({ round }: Props) {
       class={css.wheel}
       style={{ '--radius': radius, '--leaf': leaf }}
       {...writtenIn(round.level.language)}
+      {...takesKeys}
       aria-label={t('crosswordsTutorialText')}
       aria-description={t('crosswordsKeys')}
       data-testid="crosswordsConsole"

@@ -1,5 +1,6 @@
 import { useComputed } from '@preact/signals';
 import { useLayoutEffect, useRef } from 'preact/hooks';
+import { t } from '../../data/texts';
 import { Unseen } from '../../ui/Unseen';
 import { writtenIn } from '../kit/writing';
 import { Blossom } from './art';
@@ -51,8 +52,11 @@ function Block({ round, cell, count, isFresh }: BlockProps) {
 
 /** For who listens: every word with what is known of it. */
 function Words({ round }: { round: CrosswordsRound }) {
-  const lines = round.board.words.map(word =>
-    word.map(cell => (round.countAt(cell) > 0 ? round.unitAt(cell) : '–')).join(' '),
-  );
-  return <Unseen testId="crosswordsWords">{lines.join(', ')}</Unseen>;
+  const lines = round.board.words.map(word => {
+    const isKnown = (cell: number) => round.countAt(cell) > 0;
+    if (word.every(isKnown)) return word.map(cell => round.unitAt(cell)).join('');
+    const known = word.flatMap((cell, i) => (isKnown(cell) ? `${i + 1}: ${round.unitAt(cell)}` : []));
+    return [t('crosswordsLetterCount', { count: word.length }), ...known].join(', ');
+  });
+  return <Unseen testId="crosswordsWords">{lines.join('. ')}</Unseen>;
 }

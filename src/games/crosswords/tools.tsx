@@ -51,12 +51,17 @@ function Spelled({ round }: Props) {
   );
 }
 
-const verdicts: Partial<Record<Fate, string>> = { found: '✓', bonus: '✓', wrong: '×' };
+const verdicts: Partial<Record<Fate, TextKey>> = {
+  found: 'mathClassRight',
+  bonus: 'mathClassRight',
+  wrong: 'mathClassWrong',
+};
 
 /** For who listens: what came of the last word. */
 function Judgement({ round }: Props) {
   const { units, fate } = round.spelled.value;
-  return <Unseen isUrgent>{verdicts[fate] ? `${units.join('')} ${verdicts[fate]}` : ''}</Unseen>;
+  const verdict = verdicts[fate];
+  return <Unseen isUrgent>{verdict ? `${units.join('')}: ${t(verdict)}` : ''}</Unseen>;
 }
 
 const praises: readonly TextKey[] = [

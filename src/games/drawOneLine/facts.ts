@@ -5,5 +5,6 @@ export default {
   skill: 'logic',
   colour: '#8a68d8',
   hasDifficulty: false,
+  needsSight: true,
   points: { base: 90, growth: 14 },
 } satisfies GameFacts;

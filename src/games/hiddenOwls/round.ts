@@ -1,7 +1,7 @@
 import { computed, signal } from '@preact/signals';
 import { scoreParams } from '../../config/scores';
 import { vibrate } from '../../ui/sound/vibrate';
-import type { CellLook } from '../kit/TapGrid';
+import { type CellLook, placeNames } from '../kit/TapGrid';
 import { levelStock } from '../kit/tools';
 import type { RoundSession } from '../session/RoundSession';
 import type { OwlsLevel } from './level';
@@ -68,8 +68,9 @@ export class HiddenOwlsRound {
   }
 
   private async show(owls: readonly number[]): Promise<void> {
-    const { session } = this;
+    const { session, level } = this;
     this.isShowing.value = true;
+    session.tell(placeNames(owls, level.width));
     this.shownOwls.value = owls;
     session.playSound('hoot');
     const more = Math.max(0, owls.length - 3);

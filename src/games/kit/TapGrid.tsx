@@ -5,6 +5,7 @@ import comb from './honeycomb.module.css';
 import { isOnSide } from './onSide';
 import { useQuickTap } from './quickTap';
 import css from './TapGrid.module.css';
+import { takesKeys } from './takesKeys';
 
 /** `idle` is what the player may tap; the others are what a tap, or the game, has made of a cell. */
 export type CellLook = 'idle' | 'lit' | 'correct' | 'wrong' | 'off';
@@ -54,6 +55,7 @@ export function TapGrid(props: Props) {
     <div
       class={`${places ? comb.comb : css.grid} ${isBare ? css.bare : ''} ${extra}`}
       style={places ? combSize(places) : style}
+      {...takesKeys}
       data-board
       data-turned={isTurned || undefined}
       data-testid={testId}
@@ -71,7 +73,6 @@ function Cell(props: Props & { index: number; place: CombPlace | undefined; isTu
   const { beat = 240 / (columns * rows) } = props;
   // A move draws only the cells that it changes.
   const shownLook = useComputed(() => look?.(index) ?? 'idle').value;
-  const coordinates = `${Math.floor(index / columns) + 1} · ${(index % columns) + 1}`;
   return (
     <button
       type="button"
@@ -80,7 +81,7 @@ function Cell(props: Props & { index: number; place: CombPlace | undefined; isTu
       data-look={shownLook}
       data-key={`${name}${index}`}
       data-testid={`${name}${index}`}
-      aria-label={label?.(index) ?? coordinates}
+      aria-label={label?.(index) ?? placeName(index, columns)}
       aria-disabled={isEmpty?.(index) || undefined}
       tabIndex={index === 0 ? 0 : -1}
       onKeyDown={event => focusNeighbour(event, index, columns, rows, isTurned)}
@@ -90,6 +91,14 @@ function Cell(props: Props & { index: number; place: CombPlace | undefined; isTu
     </button>
   );
 }
+
+/** What screen readers call a cell: its row and its column. */
+export const placeName = (cell: number, columns: number) =>
+  `${Math.floor(cell / columns) + 1}, ${(cell % columns) + 1}`;
+
+/** Places to remember, with a pause after each. */
+export const placeNames = (cells: readonly number[], columns: number) =>
+  cells.map(cell => placeName(cell, columns)).join('; ');
 
 /** What the arrow keys mean on a board that lies on its side. */
 const turnedKeys: Partial<Record<string, string>> = {

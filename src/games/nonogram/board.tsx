@@ -1,9 +1,10 @@
 import { useComputed } from '@preact/signals';
 import type { CSSProperties } from 'preact';
-import { formatNumber } from '../../data/texts';
+import { formatNumber, type TextKey, t } from '../../data/texts';
 import { FitText } from '../../ui/FitText';
 import { ParticleLayer } from '../kit/ParticleLayer';
-import { focusNeighbour } from '../kit/TapGrid';
+import { focusNeighbour, placeName } from '../kit/TapGrid';
+import { takesKeys } from '../kit/takesKeys';
 import css from './board.module.css';
 import { Picture } from './Picture';
 import type { NonogramRound } from './round';
@@ -79,7 +80,7 @@ function Clue({ round, line, name }: Props & { line: Line; name: string | undefi
 function Cells({ round }: Props) {
   const { solution } = round.puzzle;
   return (
-    <div ref={useStroke(round)} class={css.cells} data-testid="nonogramBoard">
+    <div ref={useStroke(round)} class={css.cells} {...takesKeys} data-testid="nonogramBoard">
       {solution.map((_, cell) => (
         <Cell key={cell} round={round} cell={cell} />
       ))}
@@ -87,12 +88,12 @@ function Cells({ round }: Props) {
   );
 }
 
-const spokenStates = {
-  empty: '',
-  filled_correct: ': ■',
-  filled_wrong: ': ■',
-  cross_correct: ': ×',
-  cross_wrong: ': ×',
+const spokenStates: Readonly<Record<string, readonly TextKey[]>> = {
+  empty: [],
+  filled_correct: ['cellFilled'],
+  filled_wrong: ['cellFilled', 'mathClassWrong'],
+  cross_correct: ['nonogramCross'],
+  cross_wrong: ['nonogramCross', 'mathClassWrong'],
 };
 
 /** Reads nothing but what concerns this cell, so that a move draws only the cells that it changes. */
@@ -112,7 +113,10 @@ function Cell({ round, cell }: Props & { cell: number }) {
       data-aimed={isAimed || undefined}
       data-key={`nonogramTile${cell}`}
       data-testid={`nonogramTile${cell}`}
-      aria-label={`${row + 1} · ${column + 1} (${clues})${spokenStates[state]}`}
+      aria-label={[`${placeName(cell, size)} (${clues})`, ...spokenStates[state]!.map(key => t(key))].join(
+        ': ',
+      )}
+      aria-pressed={state !== 'empty'}
       tabIndex={cell === 0 ? 0 : -1}
       onKeyDown={event => focusNeighbour(event, cell, size, size)}
       // Touches are followed on the whole board. Keys and screen readers click without one.

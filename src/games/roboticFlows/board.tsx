@@ -5,6 +5,7 @@ import { ParticleLayer } from '../kit/ParticleLayer';
 import joy from '../kit/pairJoy.module.css';
 import { cellAt, inCells, usePointer } from '../kit/pointer';
 import { neighbour } from '../kit/TapGrid';
+import { takesKeys } from '../kit/takesKeys';
 import css from './board.module.css';
 import { Cables } from './cables';
 import { flowLooks } from './colours';
@@ -36,6 +37,7 @@ export function Board({ round }: Props) {
         <fieldset
           ref={area}
           class={css.board}
+          {...takesKeys}
           aria-label={t('roboticFlowsTutorialText')}
           data-testid="roboticFlowsDrawableArea"
         >

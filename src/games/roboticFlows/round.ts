@@ -3,6 +3,7 @@ import { t } from '../../data/texts';
 import { showSnackBar } from '../../ui/SnackBar';
 import { vibrate } from '../../ui/sound/vibrate';
 import { PairJoy } from '../kit/pairJoy';
+import { placeName } from '../kit/TapGrid';
 import type { RoundSession } from '../session/RoundSession';
 import { flowLooks } from './colours';
 import type { FlowsLevel, Line } from './level';
@@ -119,6 +120,8 @@ export class FlowsRound {
     }
     const cell = next(this.lines.peek()[line]!.at(-1)!);
     if (cell !== undefined) this.step(cell);
+    const end = this.lines.peek()[line]!.at(-1);
+    if (end !== undefined) this.session.tell(placeName(end, this.level.size));
     if (!this.stroke.peek()) this.release();
   }
 
@@ -187,6 +190,7 @@ export class FlowsRound {
     this.hasJoined = true;
     session.addScore(session.rules.points);
     session.playSound('done');
+    session.sayVerdict('correct');
     vibrate('medium');
     this.joy.splash(line);
     if (this.isAllJoined && this.owners.peek().size === this.level.size ** 2) this.finish();

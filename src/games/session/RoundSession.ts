@@ -4,6 +4,7 @@ import type { Scope } from '../../base/scope';
 import type { GameLevelResult } from '../../data/levelStatus';
 import type { GameSound } from '../../ui/sound/recipes';
 import type { HoldReason, SessionPhase } from './Course';
+import type { Verdict } from './Feedback';
 import type { LevelRules } from './rules';
 import type { Scoring } from './Scoring';
 import type { ToolUse } from './snapshot';
@@ -61,9 +62,13 @@ export interface RoundSession {
 
   /** `step` raises it on the common scale. */
   playSound(name: GameSound, step?: number): void;
-  showStatus(status: 'correct' | 'wrong'): void;
+  showStatus(status: Verdict): void;
   /** For mistakes that don't count as wrong answers. */
   flashMistake(): void;
+  /** Lets who listens know how a move went. Answers and mistakes that are counted say it by themselves. */
+  sayVerdict(verdict: Verdict): void;
+  /** Tells who listens what others see at this moment, such as places to remember. */
+  tell(words: string): void;
 
   readonly score: ReadonlySignal<number>;
   /** Changes the score, which never falls below 0. During the demonstration the change waits for its end. */

@@ -153,6 +153,7 @@ export class SmoothieRound {
       this.refusal.value = { id, to };
     });
     vibrate('soft');
+    this.session.sayVerdict('wrong');
     this.scope.after(0.45 * refuseTime, () => this.session.playSound('clink', -2));
   }
 
@@ -180,6 +181,7 @@ export class SmoothieRound {
   }
 
   private scoreOnce(fruit: Fruit): void {
+    this.session.sayVerdict('correct');
     const state = this.state.peek();
     if (state.scored.includes(fruit)) return;
     this.state.value = { ...state, scored: [...state.scored, fruit] };

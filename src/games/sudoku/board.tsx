@@ -1,11 +1,13 @@
 import { useComputed, useSignalEffect } from '@preact/signals';
 import type { CSSProperties } from 'preact';
 import { useEffect, useRef } from 'preact/hooks';
-import { formatNumber } from '../../data/texts';
+import { formatNumber, t } from '../../data/texts';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { FilledText } from '../../ui/FilledText';
 import { useGradually } from '../../ui/useGradually';
 import { useScope } from '../../ui/useScope';
+import { placeName } from '../kit/TapGrid';
+import { takesKeys } from '../kit/takesKeys';
 import css from './board.module.css';
 import { pressKey } from './keyboard';
 import type { SudokuRound } from './round';
@@ -32,7 +34,7 @@ export function Board({ round }: Props) {
       <div class={css.board} data-board data-solved={round.isSolved.value} data-testid="sudokuBoard">
         <div class={css.inside}>
           {round.isSolved.value && <Vimzo pose="cheer" size={230} silhouette class={css.visitor} />}
-          <div ref={cells} class={css.cells}>
+          <div ref={cells} class={css.cells} {...takesKeys}>
             {givens.slice(0, drawnCells).map((_, cell) => (
               <Cell key={cell} round={round} cell={cell} />
             ))}
@@ -64,8 +66,9 @@ function Cell({ round, cell }: Props & { cell: number }) {
   const isWrong = useComputed(() => round.isWrong(cell)).value;
   const isLit = useComputed(() => round.isInFinishedBox(cell)).value;
   const row = Math.floor(cell / boardSize);
-  const place = `${row + 1} · ${(cell % boardSize) + 1}`;
+  const place = placeName(cell, boardSize);
   const isFirst = cell === 0 && round.selectedCell.value === -1;
+  const entry = isWrong ? `${value}, ${t('mathClassWrong')}` : value;
   const ink = givens[cell] !== 0 ? 'given' : isWrong ? 'wrong' : 'own';
   return (
     <button
@@ -77,7 +80,7 @@ function Cell({ round, cell }: Props & { cell: number }) {
       data-lit={isLit}
       data-key={`sudokuCell${cell}`}
       data-testid={`sudokuCell${cell}`}
-      aria-label={value === 0 ? place + spoken(notes) : `${place}: ${value}`}
+      aria-label={value === 0 ? place + spoken(notes) : `${place}: ${entry}`}
       aria-pressed={look === 'selected'}
       tabIndex={look === 'selected' || isFirst ? 0 : -1}
       onPointerDown={event => event.button === 0 && round.select(cell)}

@@ -101,6 +101,7 @@ export class HanoiRound {
       this.session.countMoves();
     });
     vibrate('error');
+    this.session.sayVerdict('wrong');
     this.chime(from, refuseTime);
   }
 

@@ -1,15 +1,18 @@
 import { useComputed } from '@preact/signals';
 import type { CSSProperties } from 'preact';
 import { useRef } from 'preact/hooks';
+import { t } from '../../data/texts';
 import { useGradually } from '../../ui/useGradually';
 import { ParticleLayer } from '../kit/ParticleLayer';
 import { type Place, usePointer } from '../kit/pointer';
-import { focusNeighbour } from '../kit/TapGrid';
+import { focusNeighbour, placeName } from '../kit/TapGrid';
+import { takesKeys } from '../kit/takesKeys';
 import css from './board.module.css';
 import { colorNameForIndex, regionColour, weaveOf } from './colours';
 import { cellKey } from './lesson';
 import { RulesPanel } from './RulesPanel';
 import type { VimzodokuRound } from './round';
+import type { VimzodokuCellState } from './rules';
 import { Seams } from './Seams';
 import { Sleeper } from './Sleeper';
 
@@ -83,7 +86,7 @@ function Cells({ round }: Props) {
       data-solved={round.isSolved.value}
       data-testid="vimzodokuBoard"
     >
-      <div ref={grid} class={css.cells}>
+      <div ref={grid} class={css.cells} {...takesKeys}>
         {Array.from({ length: drawnCells }, (_, cell) => (
           <Cell key={cell} round={round} cell={cell} colour={regionColour(regions[cell]!)} />
         ))}
@@ -96,13 +99,17 @@ function Cells({ round }: Props) {
   );
 }
 
-const spokenStates = { empty: '', userX: ': ×', wrongX: ': ×', queen: ': Vimzo' };
+/** For who listens: what stands in a cell. */
+function spokenState(state: VimzodokuCellState): string {
+  if (state === 'empty') return '';
+  return state === 'queen' ? ': Vimzo' : `: ${t('nonogramCross')}`;
+}
 
 function Cell({ round, cell, colour }: Props & { cell: number; colour: string }) {
   const { boardSize, regions } = round.puzzle;
   const state = useComputed(() => round.shownState(cell)).value;
   const [row, column] = [Math.floor(cell / boardSize), cell % boardSize];
-  const place = `${row + 1} · ${column + 1}, ${colorNameForIndex(regions[cell]!)}`;
+  const place = `${placeName(cell, boardSize)}, ${colorNameForIndex(regions[cell]!)}`;
   const isAwake = useComputed(() => round.awake.value.includes(cell)).value;
   const isDimmed = useComputed(() => round.lesson.isDimmed(cell)).value;
   return (
@@ -122,7 +129,8 @@ function Cell({ round, cell, colour }: Props & { cell: number; colour: string })
       data-dimmed={isDimmed}
       data-key={cellKey(cell)}
       data-testid={cellKey(cell)}
-      aria-label={place + spokenStates[state]}
+      aria-label={place + spokenState(state)}
+      aria-pressed={state !== 'empty'}
       tabIndex={cell === 0 ? 0 : -1}
       onKeyDown={event => focusNeighbour(event, cell, boardSize, boardSize)}
       // Touches are followed on the whole board. Keys and screen readers click without one.

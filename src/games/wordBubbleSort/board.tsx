@@ -1,7 +1,6 @@
 import { useSignal } from '@preact/signals';
 import type { CSSProperties } from 'preact';
 import { useLayoutEffect, useMemo } from 'preact/hooks';
-import { t } from '../../data/texts';
 import { wantsLessMotion } from '../../ui/art/motion/useMotion';
 import { isTabletLayout } from '../../ui/tablet';
 import { Unseen } from '../../ui/Unseen';
@@ -68,9 +67,8 @@ export function Board({ round }: Props) {
   );
 }
 
-/** What came of the last move, for who can't see it. */
+/** What a bubble holds now, for who can't see it. */
 function News({ round }: Props) {
-  if (round.wrong.value.length > 0) return <Unseen isUrgent>{t('wordBubbleSortWrong')}</Unseen>;
   const last = round.lastGrown.value;
   const look = last === undefined ? undefined : round.lookOf(last);
   const text = !look ? '' : look === 'full' ? round.categoryOf(last!).name : round.textsOf(last!).join(', ');

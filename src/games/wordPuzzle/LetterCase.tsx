@@ -3,6 +3,7 @@ import { isRightToLeft } from '../../data/languages';
 import { t } from '../../data/texts';
 import { cellAt, inCells, type Place, usePointer } from '../kit/pointer';
 import { focusNeighbour } from '../kit/TapGrid';
+import { takesKeys } from '../kit/takesKeys';
 import { inkOf } from './inks';
 import css from './LetterCase.module.css';
 import { type Line, middleOf } from './line';
@@ -34,6 +35,7 @@ export function LetterCase({ round }: Props) {
       <fieldset
         ref={area}
         class={css.cells}
+        {...takesKeys}
         aria-label={t('wordPuzzleTutorialText')}
         data-testid="wordPuzzleDrawableArea"
       >
