@@ -25,7 +25,7 @@ test('back and forward follow the pages, however fast they come', async ({ page 
 
   // Pages that open while the history is still on its way back.
   await page.getByTestId('settingsButton').click();
-  await page.getByTestId('backButton').click();
+  await page.getByTestId('page/settings').getByTestId('backButton').click();
   await page.getByTestId('settingsButton').click();
   // The one before may still be on its way out.
   await page.getByTestId('settingsScreenLanguage').last().click();
