@@ -62,6 +62,8 @@ export async function workerOf(page: Page) {
   let woken = 0;
   return {
     shown: () => worker.evaluate(() => self.shown),
+    /** How many pages it knows. One that was just left is among them for a moment. */
+    pages: () => worker.evaluate(async () => (await self.clients.matchAll({ type: 'window' })).length),
     async wakeAt(moment: number) {
       await worker.evaluate(shiftDate, moment - time);
       time = moment;

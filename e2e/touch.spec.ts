@@ -224,7 +224,7 @@ test('a word is swiped from under the tip that the first bonus word brings', asy
   const tip = page.getByTestId('crosswordsBonusTooltip');
   await tip.waitFor();
   await swipe('kind');
-  await expect(page.getByTestId('crosswordsWords')).toContainText('k i n d');
+  await expect(page.getByTestId('crosswordsWords')).toContainText('kind');
   await expect(tip).toHaveCount(0);
 });
 

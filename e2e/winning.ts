@@ -264,9 +264,13 @@ export const winGame: Partial<Record<GameId, (page: Page) => Promise<void>>> = {
       const gems = page.getByTestId(/^numberMiningCell/);
       await gems.first().waitFor();
       await page.waitForTimeout(1000);
-      const count = await gems.count();
-      for (let number = 1; number <= count; number++)
-        await page.getByRole('button', { name: String(number), exact: true }).click();
+      const carvings = await gems.evaluateAll(all => all.map(gem => gem.ariaLabel!));
+      // Some show a sum.
+      const numbers = carvings.map(text =>
+        Number(/\D/.test(text) ? solve(text.replace(/\D/, ' $& ')) : text),
+      );
+      for (let number = 1; number <= numbers.length; number++)
+        await gems.nth(numbers.indexOf(number)).click();
     }
   },
   async crackTheCode(page) {

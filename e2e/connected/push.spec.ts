@@ -27,6 +27,7 @@ test('the gateway learns how to reach the device; a message of it leads to its p
   const names = () => received.events.map(({ event_name }) => event_name);
   await expect.poll(names).toContain('notification_received');
   await page.goto('about:blank');
+  await expect.poll(worker.pages).toBe(0);
   await worker.tapLast();
   await page.goto('/');
   await expect(page).toHaveURL('/streakPage');
