@@ -1,6 +1,6 @@
 import { rewardedAdReady } from '../../ads/ads';
 import { gameLimits } from '../../config/catalogue';
-import { logNextLevel, logSkipLevel } from '../session/events';
+import { logSkipLevel } from '../session/events';
 import type { GameController } from '../session/GameController';
 import { isFromHome } from '../session/launch';
 import type { Play } from '../session/play';
@@ -24,8 +24,7 @@ export async function skipLevel(play: Play, session: GameController): Promise<vo
   const reason = isFromHome(session.launch) ? 'skipGame' : 'skipLevel';
   if (!(await requestGameReward(session, reason))) return;
   await session.scope.hold(session.skip());
-  logSkipLevel(session);
   await session.scope.wait(600);
-  logNextLevel(session);
+  logSkipLevel(session);
   wayOn(play, session).go();
 }

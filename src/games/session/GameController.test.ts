@@ -177,12 +177,22 @@ describe('a level ends once', () => {
 });
 
 it('shows the mistake that loses the level before the board goes', async () => {
-  const { session } = await start({ rules: { lives: 1 } });
+  const { session, log } = await start({ rules: { lives: 1 } });
   session.loseLife(session.roundScope.wait(400));
   await vi.advanceTimersByTimeAsync(390);
   expect([session.phase.value, session.isLevelEnding.value]).toEqual(['outOfLives', false]);
   await vi.advanceTimersByTimeAsync(20);
   expect(session.isLevelEnding.value).toBe(true);
+  await vi.advanceTimersByTimeAsync(600);
+  expect(log.slice(-2)).toEqual(['view_out_of_lives', 'game_failed']);
+});
+
+it('counts a level as lost also for who leaves before its end is shown', async () => {
+  const { session, log, pageScope } = await start({ rules: { lives: 1 } });
+  session.loseLife();
+  pageScope.close();
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(log.slice(-2)).toEqual(['life_lost', 'game_failed']);
 });
 
 it('counts answers of one kind in a row for more, where the rules say so', async () => {

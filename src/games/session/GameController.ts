@@ -348,8 +348,14 @@ export class GameController implements RoundSession {
 
   endByLives(lastLook?: Promise<unknown>): void {
     if (!this.course.end('outOfLives')) return;
-    this.services.log(this, { name: 'game_failed' });
-    void this.showEnd(lastLook).then(() => this.services.log(this, { name: 'view_out_of_lives' }));
+    const logFailure = () => this.services.log(this, { name: 'game_failed' });
+    // Who leaves before the end is shown has lost as well.
+    const release = this.scope.add(logFailure);
+    void this.showEnd(lastLook).then(() => {
+      release();
+      this.services.log(this, { name: 'view_out_of_lives' });
+      logFailure();
+    });
   }
 
   /** Back to the board after `outOfLives`. */

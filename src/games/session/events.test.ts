@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { logAnalyticsEvent } from '../../gateway/events';
-import { logGameStarted, logLevelCompleteView, logNextLevel, logSessionEvent } from './events';
+import { logGameStarted, logGoOn, logLevelCompleteView, logSessionEvent, logSkipLevel } from './events';
 import { readLaunch } from './launch';
 import { daysGames, pathDetails } from './pathDetails';
 import { playTestLevel } from './testSession';
@@ -42,6 +42,19 @@ it.each([
   expect(lastParams()).toContainEqual(['source', source]);
 });
 
+it('going on tells what has led to the level, and trying again counts as one more', async () => {
+  const { session } = await playTestLevel({ game: 'smoothie', createRound: () => 1, Board: () => null }, 1);
+  const toldOf = (launch: Record<string, unknown>) => {
+    Object.assign(session, { launch: readLaunch(launch) });
+    logGoOn(session, undefined, 3);
+    return `${vi.mocked(logAnalyticsEvent).mock.lastCall![0]} ${Object.fromEntries(lastParams()).source}`;
+  };
+  expect(toldOf({ source: 'today' })).toBe('click_continue today');
+  expect(toldOf({ source: 'today', restarted: true })).toBe('click_continue nextLevel');
+  expect(toldOf({ source: 'progress' })).toBe('click_next_level games');
+  expect(toldOf({ source: 'progress', restarted: true })).toBe('click_next_level nextLevel');
+});
+
 it('in an onboarding the level belongs to the onboarding, and its moves to the games', async () => {
   const { session } = await playTestLevel({ game: 'smoothie', createRound: () => 1, Board: () => null }, 1);
   Object.assign(session, { launch: readLaunch({ source: 'onboarding' }) });
@@ -61,11 +74,11 @@ it('a skipped level leads to the next one only for those who play freely', async
   const toldFrom = (source: string) => {
     vi.mocked(logAnalyticsEvent).mockClear();
     Object.assign(session, { launch: readLaunch({ source }) });
-    logNextLevel(session);
-    return vi.mocked(logAnalyticsEvent).mock.calls.map(([name, params]) => [name, params!.level]);
+    logSkipLevel(session);
+    return vi.mocked(logAnalyticsEvent).mock.calls.map(([name]) => name);
   };
-  expect(toldFrom('games')).toEqual([['click_next_level', '1']]);
-  expect(toldFrom('roadmap')).toEqual([]);
+  expect(toldFrom('games')).toEqual(['click_next_level', 'click_skip_level']);
+  expect(toldFrom('roadmap')).toEqual(['click_skip_game']);
 });
 
 it('a game that the day waits for is told as such, wherever it was opened', async () => {

@@ -9,15 +9,17 @@ import type { RoundSession } from './RoundSession';
 import { accuracyPercentText, comparisonScore, roundsCompleted } from './results';
 import type { SessionEvent } from './services';
 
-/** What has led to a level in free play, wherever that began. */
-function freePlaySource({ isNextLevel, isGameOfTheDay }: Launch): string {
-  if (isNextLevel) return 'nextLevel';
-  return isGameOfTheDay ? 'dailyGame' : 'games';
+/** What has led to this very level. Trying again counts as one more level. */
+function levelSource(launch: Launch): string {
+  const { source, isNextLevel, restarted, isGameOfTheDay } = launch;
+  if (isNextLevel || restarted) return 'nextLevel';
+  if (isGameOfTheDay) return 'dailyGame';
+  return isFromHome(launch) || source === 'newLevels' ? source : 'games';
 }
 
 function sourceOf(launch: Launch): string {
   if (launch.restarted) return 'restart';
-  return launch.source === 'games' ? freePlaySource(launch) : sourceNames[launch.source];
+  return launch.source === 'games' ? levelSource(launch) : sourceNames[launch.source];
 }
 
 /** What events can tell of an attempt. A value that a game doesn't have is left out. */
@@ -181,17 +183,15 @@ function within(session: GameController, own: EventParams = {}): EventParams {
 export const logSkipTutorial = ({ game, launch }: GameController): void =>
   log('click_skip_tutorial', { game, source: launch.source });
 
-export function logSkipLevel({ game, launch, levelIndex }: GameController): void {
+/** A skipped level has no card with a button: skipping is the tap that leads on. */
+export function logSkipLevel(session: GameController): void {
+  const { game, launch, levelIndex } = session;
+  if (isFreePlay(launch)) log('click_next_level', levelLeft(session), { page: pageOf(session) });
   log(isFromHome(launch) ? 'click_skip_game' : 'click_skip_level', {
     game,
     level: levelIndex + 1,
     source: sourceOf(launch),
   });
-}
-
-/** After a skipped one, which has no card with a button. */
-export function logNextLevel(session: GameController): void {
-  if (isFreePlay(session.launch)) log('click_next_level', levelLeft(session), { page: pageOf(session) });
 }
 
 /**
@@ -210,7 +210,7 @@ export function logGoOn(session: GameController, next?: GameId, secondsLeft?: nu
   }
   if (!isFreePlay(launch)) {
     if (!isAutomatic)
-      log('click_continue', { ...pick(session, ['game', 'level']), source: sourceOf(launch) }, details);
+      log('click_continue', { ...pick(session, ['game', 'level']), source: levelSource(launch) }, details);
     return;
   }
   log(isAutomatic ? 'auto_next_level' : 'click_next_level', { ...levelLeft(session), ...timeLeft }, details);
@@ -218,7 +218,7 @@ export function logGoOn(session: GameController, next?: GameId, secondsLeft?: nu
 
 const levelLeft = (session: GameController): EventParams => ({
   game: session.game,
-  source: freePlaySource(session.launch),
+  source: levelSource(session.launch),
   ...pick(session, ['category', 'level']),
 });
 
