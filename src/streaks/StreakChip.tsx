@@ -1,14 +1,13 @@
 import { localizedDigits, t } from '../data/texts';
-import { logAnalyticsEvent } from '../gateway/events';
 import { push } from '../navigation/navigator';
 import { Flame } from '../ui/art/motion/Flame';
+import { logStreakEvent, logStreakPageView } from './events';
 import { streak } from './model/streak';
 import css from './StreakChip.module.css';
 
 /** The days in a row, in the header of the home. It leads to the streak's page. */
 export function StreakChip() {
   const { length, goal, isTodayDone } = streak.value;
-  const values = { streak: length, goal: goal?.days };
   // It flares where today counts: without a goal, or for the last day that a goal still needs.
   const flares = !goal || (length === goal.days - 1 && !isTodayDone);
   return (
@@ -19,9 +18,9 @@ export function StreakChip() {
       aria-label={t('streakLabel', { count: length })}
       data-testid="streakChip"
       onClick={() => {
-        logAnalyticsEvent('click_streak_icon', values);
+        logStreakEvent('click_streak_icon');
         void push('/streakPage');
-        logAnalyticsEvent('view_streak_page', values);
+        logStreakPageView();
       }}
     >
       <Flame size={22} look={length > 0 ? 'lit' : 'past'} play={length > 0 && flares} />

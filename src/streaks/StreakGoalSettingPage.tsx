@@ -2,13 +2,14 @@ import { useSignal } from '@preact/signals';
 import { addDays, today } from '../base/clock';
 import { change } from '../data/store';
 import { formatDay, t } from '../data/texts';
+import { logAnalyticsEvent } from '../gateway/events';
 import { pop, push } from '../navigation/navigator';
 import { Icon } from '../ui/art/icons/Icon';
 import { Trophy } from '../ui/art/motion/Trophy';
 import { Button } from '../ui/Button';
 import { SkyPage } from '../ui/SkyPage';
 import { Morning } from './art/Morning';
-import { logStreakEvent } from './events';
+import { logStreakEvent, logStreakPageView } from './events';
 import { goalEnd, goalsAhead, type StreakGoal } from './model/rules';
 import { keepGoal, streak } from './model/streak';
 import css from './StreakGoalSettingPage.module.css';
@@ -31,7 +32,7 @@ export default function StreakGoalSettingPage() {
     logStreakEvent('click_goal_commit');
     if (hadGoal) logStreakEvent('streak_goal_updated');
     void push('/streakPage');
-    logStreakEvent('view_streak_page');
+    logStreakPageView();
   };
 
   return (
@@ -55,7 +56,7 @@ export default function StreakGoalSettingPage() {
             isChosen={option === goal}
             onChoose={() => {
               chosen.value = i;
-              logStreakEvent('click_goal', { goal: String(option.days) });
+              logAnalyticsEvent('click_goal', { goal: String(option.days), streak: streak.peek().length });
             }}
           />
         ))}

@@ -1,6 +1,7 @@
 import type { Day } from '../base/clock';
 import { formatDay, formatShare, localizedDigits, t } from '../data/texts';
 import { openGame } from '../games/openGame';
+import { logAnalyticsEvent } from '../gateway/events';
 import { popUntil, push } from '../navigation/navigator';
 import { hasRoadmap } from '../roadmap/model/rules';
 import { nextTodayGame } from '../today/plan';
@@ -101,11 +102,11 @@ function GoalButton({ length }: { length: number }) {
     leave();
     const game = nextTodayGame.peek();
     if (game) openGame(game, hasRoadmap() ? 'topButton' : 'today');
-    logStreakEvent('click_start_streak');
+    logAnalyticsEvent('click_start_streak', { streak: length });
   };
   const choose = () => {
     void push('/streakGoalSetting');
-    logStreakEvent('click_commit', {}, { page: 'streakCalendar' });
+    logAnalyticsEvent('click_commit', { streak: length }, { page: 'streakCalendar' });
   };
   return (
     <div class={css.goal}>

@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { today } from '../base/clock';
 import { t } from '../data/texts';
+import { logAnalyticsEvent } from '../gateway/events';
 import { type OpenPage, popUntil, push } from '../navigation/navigator';
 import { Drum } from '../ui/art/Drum';
 import { Trophy } from '../ui/art/motion/Trophy';
@@ -11,7 +12,7 @@ import { SkyPage } from '../ui/SkyPage';
 import { Candles } from './art/Candles';
 import { Evening } from './art/Evening';
 import { celebrationLine } from './celebration';
-import { logStreakEvent } from './events';
+import { logStreakEvent, logStreakPageView } from './events';
 import halves from './halves.module.css';
 import { LanternWeek } from './LanternWeek';
 import { streak, streakRecord } from './model/streak';
@@ -31,12 +32,12 @@ export default function XDayStreakPage({ page }: { page: OpenPage }) {
   const goOn = () => {
     if (page.scope.isClosed) return;
     if (isFirst) {
-      logStreakEvent('click_commit', {}, eventPage);
+      logAnalyticsEvent('click_commit', { streak: length }, eventPage);
       void push('/streakGoalSetting');
       logStreakEvent('view_goal_set');
     } else {
       void push('/streakPage');
-      logStreakEvent('view_streak_page');
+      logStreakPageView();
     }
   };
   const leave = () => {

@@ -6,10 +6,18 @@ import { isDayToCelebrate, streak, streakRecord } from './model/streak';
 
 const paramsOf = ({ length, goal }: Streak): EventParams => ({ streak: length, goal: goal?.days });
 
+/** The same as text, which two of the events ask for. */
+const textsOf = ({ length, goal }: Streak): EventParams => ({
+  streak: String(length),
+  goal: goal && String(goal.days),
+});
+
 /** An event that tells the streak and its goal. */
 export function logStreakEvent(name: EventName, params: EventParams = {}, details: EventDetails = {}): void {
   logAnalyticsEvent(name, { ...paramsOf(streak.peek()), ...params }, details);
 }
+
+export const logStreakPageView = (): void => logAnalyticsEvent('view_streak_page', textsOf(streak.peek()));
 
 export function logLosses({ streakLost, freezeUsed }: Losses): void {
   if (streakLost) logAnalyticsEvent('streak_lost', paramsOf(streakLost));
@@ -31,5 +39,5 @@ export function followDayPlayed(): void {
 
 /** The trophy may be handed over after the day that has won it. */
 export function logGoalReached(day: Day): void {
-  logAnalyticsEvent('streak_goal_completed', paramsOf(streakOn(day, streakRecord.peek())));
+  logAnalyticsEvent('streak_goal_completed', textsOf(streakOn(day, streakRecord.peek())));
 }
