@@ -159,4 +159,12 @@ it('keeps the result of an IQ test where its introduction finds it', async () =>
     score: 118,
     wrongAnsweredQuestionIds: [{ questionId: 'b2', correctAnswerIdx: 2, userAnswerIdx: 5 }],
   });
+  const lastStep = () => uploaded.findLast(({ event_name }) => event_name === 'click_next_question');
+  await vi.waitFor(() =>
+    expect(lastStep()?.properties.slice(0, 3)).toEqual([
+      { key: 'test', value: { string_value: 'iq' } },
+      { key: 'questionOrder', value: { string_value: '2' } },
+      { key: 'source', value: { string_value: 'tests' } },
+    ]),
+  );
 });

@@ -58,7 +58,7 @@ export class TestSession {
   /** Tells which test it is, and never what was asked or answered. */
   private log(event: EventName, more: EventParams = {}): void {
     const { test, source } = this.launch;
-    logAnalyticsEvent(event, discreetly(test, { test: analyticsNameOf(this.launch), source, ...more }));
+    logAnalyticsEvent(event, discreetly(test, { test: analyticsNameOf(this.launch), ...more, source }));
   }
 
   choose(option: number): void {
@@ -150,6 +150,6 @@ export class TestSession {
 
   /** The number of its questions would tell which test about health it is. */
   private logQuestion(event: EventName): void {
-    if (!isAboutHealth(this.launch.test)) this.log(event, { questionOrder: this.index.peek() + 1 });
+    if (!isAboutHealth(this.launch.test)) this.log(event, { questionOrder: String(this.index.peek() + 1) });
   }
 }

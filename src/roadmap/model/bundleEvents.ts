@@ -67,8 +67,9 @@ export function bundlePlace(bundle: RoadmapBundleModel, game: GameId): EventPara
   );
 }
 
-/** A stop was finished. `source` is from where its last game was opened. */
-export function logPathStep(step: PathStep, source: string): void {
+/** A stop was finished. `openedFrom` is where its last game was; tests come from the path alone. */
+export function logPathStep(step: PathStep, openedFrom: string): void {
+  const source = step.finished.testBundleType === null ? openedFrom : 'roadmap';
   logAnalyticsEvent('bundle_complete', bundleParams(step.finished, { source }));
   logProgress(step);
 }

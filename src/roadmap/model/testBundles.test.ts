@@ -1,11 +1,14 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { applyDocument } from '../../config/document';
 import { change, storageState } from '../../data/store';
+import { logAnalyticsEvent } from '../../gateway/events';
 import { roadmapLevels } from './bundle';
+import { logPathStep } from './bundleEvents';
 import { currentBundleIndex, levelBundles, roadmapTotalBundleCount } from './entries';
 import { prepareRoadmap } from './prepare';
 import { dropAnsweredParts, skipTestBundle, testBundleWin, testFacts } from './testBundles';
 
+vi.mock('../../gateway/events', () => ({ logAnalyticsEvent: vi.fn() }));
 storageState.value = 'refused';
 testFacts.questionCount = test => ({ basicIq: 23, visualIq: 9 })[test] ?? 0;
 
@@ -88,4 +91,8 @@ it('counts a part once, and only for its own stop', async () => {
   const [step, again] = await change(entries => [testBundleWin(entries, win), testBundleWin(entries, win)]);
   expect(step).toMatchObject({ finished: { bundleEarnedScore: 485 }, opened: { bundleGlobalIndex: 21 } });
   expect(again).toBeUndefined();
+
+  logPathStep(step!, win.source);
+  const event = vi.mocked(logAnalyticsEvent).mock.calls.find(([name]) => name === 'bundle_complete');
+  expect(event![1]).toMatchObject({ bundleName: 'BasicIQ_1', source: 'roadmap' });
 });
