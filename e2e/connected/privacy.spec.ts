@@ -79,7 +79,8 @@ async function takeTests(page: Page, { test, questions, option, mistakes }: Pers
 }
 
 /** Each page tells of its own start, which may be over before it is left. */
-const isOfStart = (name: string) => /^(app|ad_load|ad_framework|config|lumora_init|user_data)/.test(name);
+const isOfStart = (name: string) =>
+  /^(app|ad_load|ad_framework|config|lumora_init|navigation_bar|user_data)/.test(name);
 
 /** All that the platform hears from the first question to the certificate, but for times and ids, which are always new. */
 async function toldOfTests(page: Page, events: readonly UploadedEvent[], person: Person): Promise<string[]> {
