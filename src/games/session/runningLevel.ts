@@ -56,7 +56,7 @@ export function saveWhilePlayed(session: GameController, isKnown = false): void 
 /** The level that was played last and neither ended nor left, however long ago. Follows like a signal. */
 export function savedLevel(): RunningLevel | undefined {
   const level = running.value;
-  return level?.levelIndex === (level && currentLevelIndexOfGame(level.game)) ? level : undefined;
+  return level && level.levelIndex === currentLevelIndexOfGame(level.game) ? level : undefined;
 }
 
 /** The level that a dropped page has left behind. One that a tab still plays is none. */
