@@ -3,7 +3,7 @@ import { formatDay, formatShare, localizedDigits, t } from '../data/texts';
 import { openGame } from '../games/openGame';
 import { logAnalyticsEvent } from '../gateway/events';
 import { popUntil, push } from '../navigation/navigator';
-import { hasRoadmap } from '../roadmap/model/rules';
+import { hasRoadmap } from '../roadmap/model/home';
 import { nextTodayGame } from '../today/plan';
 import { Icon } from '../ui/art/icons/Icon';
 import { Button } from '../ui/Button';

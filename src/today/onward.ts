@@ -4,9 +4,10 @@ import { type AnswerToLeaving, leaveForHome, type WayOn } from '../games/frame/o
 import { openGame } from '../games/openGame';
 import type { GameController } from '../games/session/GameController';
 import type { Launch } from '../games/session/launch';
+import { hasRoadmap } from '../roadmap/model/home';
 import { pathWin } from '../roadmap/model/progress';
 import { roadmap } from '../roadmap/model/roadmap';
-import { hasRoadmap, isComplete, openGamesOf } from '../roadmap/model/rules';
+import { isComplete, openGamesOf } from '../roadmap/model/rules';
 import { isDayToCelebrate, streak } from '../streaks/model/streak';
 import { doneTodayGames, nextTodayGame, todayGames } from './plan';
 

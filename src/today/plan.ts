@@ -10,7 +10,8 @@ import { levelStatus } from '../data/levelStatus';
 import { type Entries, live, type Read, stored, within } from '../data/store';
 import { factsOf } from '../games/facts';
 import { bundleAt, currentBundle } from '../roadmap/model/entries';
-import { hasRoadmap, openGamesOf } from '../roadmap/model/rules';
+import { hasRoadmap } from '../roadmap/model/home';
+import { openGamesOf } from '../roadmap/model/rules';
 import { addDayPlayed, isDayPlayed } from '../streaks/model/streak';
 
 type Plan = readonly GameId[];

@@ -13,8 +13,8 @@ import { selectTab } from '../../navigation/tabs';
 import { canNotify, loadNotifications, reminderWish } from '../../notifications/wish';
 import { bundleParams } from '../../roadmap/model/bundleEvents';
 import { completedSegmentIndex, islandStart, shouldDisplayVimzoUnlocked } from '../../roadmap/model/entries';
+import { hasRoadmap, hasVimzos } from '../../roadmap/model/home';
 import { roadmap } from '../../roadmap/model/roadmap';
-import { hasRoadmap, hasVimzos } from '../../roadmap/model/rules';
 import { presentVimzo } from '../../roadmap/vimzos/presentVimzo';
 import { logGoalReached, logStreakEvent } from '../../streaks/events';
 import {

@@ -3,7 +3,7 @@ import type { NavbarTab } from '../../config/names';
 import { type TextKey, t } from '../../data/texts';
 import { dueBadges } from '../../device/badges';
 import { isTabDisabled, selectedTab, tabs } from '../../navigation/tabs';
-import { hasRoadmap } from '../../roadmap/model/rules';
+import { hasRoadmap } from '../../roadmap/model/home';
 import { Icon, type IconName } from '../../ui/art/icons/Icon';
 import { Badge } from '../../ui/Badge';
 import { FitText, useFitGroup } from '../../ui/FitText';

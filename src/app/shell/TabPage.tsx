@@ -1,6 +1,6 @@
 import type { NavbarTab } from '../../config/names';
 import { type TextKey, t } from '../../data/texts';
-import { hasRoadmap } from '../../roadmap/model/rules';
+import { hasRoadmap } from '../../roadmap/model/home';
 import { TabScreenHeader } from '../../ui/TabScreenHeader';
 import { type Load, LoadedView } from '../LoadedView';
 import { ComingSoon } from './ComingSoon';

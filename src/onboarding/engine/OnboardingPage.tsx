@@ -4,7 +4,7 @@ import { useEffect, useLayoutEffect, useMemo } from 'preact/hooks';
 import { onboardingParams } from '../../config/onboarding';
 import { t } from '../../data/texts';
 import { type OpenPage, pages, replaceAll } from '../../navigation/navigator';
-import { hasRoadmap } from '../../roadmap/model/rules';
+import { hasRoadmap } from '../../roadmap/model/home';
 import { morph } from '../../ui/morph';
 import { onboardingCompleted } from '../completion';
 import { GamesReady } from '../views/Hill';

@@ -19,8 +19,9 @@ import {
   segmentStartIndex,
 } from './entries';
 import { gamesPerBundle, generateRoadmap, type Recipe } from './generate';
+import { hasRoadmap } from './home';
 import { islandPlacementFor, roadmapLength } from './places';
-import { bundleScoreForIndex, hasRoadmap, isComplete } from './rules';
+import { bundleScoreForIndex, isComplete } from './rules';
 import { arrangeTests, hasTests } from './testBundles';
 
 /** Makes the path at the first start. Later it only adds what is missing: islands, new games, a lost bundle. */

@@ -11,7 +11,8 @@ import {
   putBundle,
   shouldDisplayVimzoUnlocked,
 } from './entries';
-import { bundleScoreForIndex, hasRoadmap, isComplete, isOnIsland } from './rules';
+import { hasRoadmap } from './home';
+import { bundleScoreForIndex, isComplete, isOnIsland } from './rules';
 import { type PathVimzo, vimzoWonBy } from './vimzos';
 
 /** A bundle was finished, and what came of it. */

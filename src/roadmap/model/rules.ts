@@ -1,21 +1,7 @@
-import { streakParamsV2 } from '../../config/app';
 import { roadmapVersion } from '../../config/roadmap';
 import { scoreParams } from '../../config/scores';
 import { hasIslandFields, type RoadmapBundleModel } from './bundle';
 import type { Land } from './places';
-
-let settledFirstTab: string | undefined;
-const firstTab = () => settledFirstTab ?? streakParamsV2.value.navBarFirstTab;
-
-/** The first tab can show the day's games in place of the path. */
-export const hasRoadmap = (): boolean => firstTab() !== 'today';
-/** The path can do without anybody to win. */
-export const hasVimzos = (): boolean => firstTab() === 'roadmapVimzo';
-
-/** A configuration that comes later doesn't change the home before the user's eyes. */
-export function settleFirstTab(): void {
-  settledFirstTab = streakParamsV2.peek().navBarFirstTab;
-}
 
 export const isComplete = ({ games, completedGames }: RoadmapBundleModel): boolean =>
   games.length > 0 && games.every(game => completedGames.includes(game));

@@ -1,8 +1,9 @@
 import { type RoadmapBundleModel, type VimzoType, vimzoTypes } from './bundle';
 import { islandStart } from './entries';
 import { lineVimzos } from './generate';
+import { hasVimzos } from './home';
 import { edgesBefore, islandBundleCount } from './places';
-import { hasVimzos, isOnIsland } from './rules';
+import { isOnIsland } from './rules';
 
 /** The islands and the one-line path have a family each. */
 export interface PathVimzo {
