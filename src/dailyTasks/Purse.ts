@@ -2,7 +2,7 @@ import { computed, signal } from '@preact/signals';
 import type { Scope } from '../base/scope';
 import { totalScore } from '../data/score';
 import { Flights } from '../games/kit/flights';
-import { wantsLessMotion } from '../ui/art/motion/useMotion';
+import { wantsLessMotion } from '../ui/art/motion/lessMotion';
 
 /** Until the chest has sprung open. */
 const opening = 320;

@@ -4,7 +4,7 @@ import { useEffect, useRef, useState } from 'preact/hooks';
 import { capitalise } from '../base/capitalise';
 import { skillCategories } from '../config/catalogue';
 import { t } from '../data/texts';
-import { wantsLessMotion } from '../ui/art/motion/useMotion';
+import { wantsLessMotion } from '../ui/art/motion/lessMotion';
 import { useScope } from '../ui/useScope';
 import { category, type LeaderboardMode, mode, selectCategory, selectMode, sort } from './board';
 import type { Views } from './LeaderboardTab';

@@ -2,7 +2,7 @@ import { signal } from '@preact/signals';
 import { createContext, type RefObject } from 'preact';
 import { type MutableRef, useContext, useLayoutEffect } from 'preact/hooks';
 import type { Scope } from '../base/scope';
-import { wantsLessMotion } from '../ui/art/motion/useMotion';
+import { wantsLessMotion } from '../ui/art/motion/lessMotion';
 import { logBoardEvent, ownRowOf, rowsOf } from './board';
 import type { Measure } from './model/ranking';
 

@@ -1,4 +1,4 @@
-import { wantsLessMotion } from './art/motion/useMotion';
+import { wantsLessMotion } from './art/motion/lessMotion';
 
 /** A page that takes longer comes without a movement. */
 const patience = 1000;

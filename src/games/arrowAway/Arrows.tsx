@@ -1,7 +1,7 @@
 import { useComputed } from '@preact/signals';
 import type { CSSProperties } from 'preact';
 import { useMemo } from 'preact/hooks';
-import { wantsLessMotion } from '../../ui/art/motion/useMotion';
+import { wantsLessMotion } from '../../ui/art/motion/lessMotion';
 import css from './Arrows.module.css';
 import { ways } from './boardText';
 import { Cord } from './Cord';

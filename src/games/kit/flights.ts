@@ -1,5 +1,5 @@
 import type { Scope } from '../../base/scope';
-import { wantsLessMotion } from '../../ui/art/motion/useMotion';
+import { wantsLessMotion } from '../../ui/art/motion/lessMotion';
 
 type Place = Element | DOMRect;
 

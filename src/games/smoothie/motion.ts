@@ -1,5 +1,5 @@
 import type { Scope } from '../../base/scope';
-import { wantsLessMotion } from '../../ui/art/motion/useMotion';
+import { wantsLessMotion } from '../../ui/art/motion/lessMotion';
 import { Flights } from '../kit/flights';
 import { arc, bounce, drown, fruitAt, tubeAt } from './flights';
 import { type FruitPlace, fruitSize, type Layout, type Spot } from './layout';

@@ -1,5 +1,5 @@
 import type { Scope } from '../../base/scope';
-import { wantsLessMotion } from '../../ui/art/motion/useMotion';
+import { wantsLessMotion } from '../../ui/art/motion/lessMotion';
 import { Flights } from '../kit/flights';
 import { boardWidth, hoverHeight, middleOf, type RingPlace, type Spot } from './layout';
 import type { Refusal } from './round';

@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals';
 import type { CSSProperties } from 'preact';
 import { useLayoutEffect, useMemo } from 'preact/hooks';
-import { wantsLessMotion } from '../../ui/art/motion/useMotion';
+import { wantsLessMotion } from '../../ui/art/motion/lessMotion';
 import { isTabletLayout } from '../../ui/tablet';
 import { Unseen } from '../../ui/Unseen';
 import { ParticleLayer } from '../kit/ParticleLayer';

@@ -4,7 +4,7 @@ import type { Scope } from '../../base/scope';
 import { t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { type OpenPage, pop, reviseArguments } from '../../navigation/navigator';
-import { wantsLessMotion } from '../../ui/art/motion/useMotion';
+import { wantsLessMotion } from '../../ui/art/motion/lessMotion';
 import { FitText } from '../../ui/FitText';
 import { IconButton } from '../../ui/IconButton';
 import { vibrate } from '../../ui/sound/vibrate';

@@ -1,5 +1,6 @@
 import type { Scope } from '../../base/scope';
-import { part, parts, wantsLessMotion } from '../../ui/art/motion/useMotion';
+import { wantsLessMotion } from '../../ui/art/motion/lessMotion';
+import { part, parts } from '../../ui/art/motion/useMotion';
 import { playAppSound, prepareAppSounds } from '../../ui/sound/sound';
 import { vibrate } from '../../ui/sound/vibrate';
 

@@ -1,7 +1,7 @@
 import { type Signal, signal } from '@preact/signals';
 import { createContext, type RefObject } from 'preact';
 import { useContext, useLayoutEffect } from 'preact/hooks';
-import { wantsLessMotion } from '../../ui/art/motion/useMotion';
+import { wantsLessMotion } from '../../ui/art/motion/lessMotion';
 import type { Land } from '../model/places';
 
 /** Parts of the scrolling window that something can come into, as margins around it. */

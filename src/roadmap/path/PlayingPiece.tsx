@@ -1,6 +1,6 @@
 import type { RefObject } from 'preact';
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
-import { wantsLessMotion } from '../../ui/art/motion/useMotion';
+import { wantsLessMotion } from '../../ui/art/motion/lessMotion';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { useScope } from '../../ui/useScope';
 import css from './Path.module.css';

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'preact/hooks';
 import type { GameId } from '../../base/games';
 import { t } from '../../data/texts';
 import { GameIcon } from '../../ui/art/games/GameIcon';
-import { wantsLessMotion } from '../../ui/art/motion/useMotion';
+import { wantsLessMotion } from '../../ui/art/motion/lessMotion';
 import { Button } from '../../ui/Button';
 import { DoneMark } from '../../ui/DoneMark';
 import { FilledText } from '../../ui/FilledText';

@@ -5,7 +5,7 @@ import type { TestType } from '../../config/names';
 import { formatNumber, formatShare, t } from '../../data/texts';
 import { GameIcon } from '../../ui/art/games/GameIcon';
 import { Icon } from '../../ui/art/icons/Icon';
-import { wantsLessMotion } from '../../ui/art/motion/useMotion';
+import { wantsLessMotion } from '../../ui/art/motion/lessMotion';
 import { DoneMark } from '../../ui/DoneMark';
 import { FitText } from '../../ui/FitText';
 import { Emblem, emblemOf } from '../emblems/Emblem';

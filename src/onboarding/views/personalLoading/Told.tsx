@@ -3,7 +3,7 @@ import Person from '~icons/fluent-emoji-flat/bust-in-silhouette';
 import Stopwatch from '~icons/fluent-emoji-flat/stopwatch';
 import { isMirrored, type TextKey, t } from '../../../data/texts';
 import { Icon } from '../../../ui/art/icons/Icon';
-import { wantsLessMotion } from '../../../ui/art/motion/useMotion';
+import { wantsLessMotion } from '../../../ui/art/motion/lessMotion';
 import { useScope } from '../../../ui/useScope';
 import type { Option, Step, StepViewProps } from '../../engine/steps';
 import { age } from '../../questions/age';

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'preact/hooks';
 import { Scope } from '../../../base/scope';
 import css from './Confetti.module.css';
 import { drawPieces, movePieces, throwPieces } from './confettiPieces';
-import { wantsLessMotion } from './useMotion';
+import { wantsLessMotion } from './lessMotion';
 
 const duration = 2000;
 const fadeOut = 450;

@@ -1,6 +1,7 @@
 import type { RefObject } from 'preact';
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { Scope } from '../../../base/scope';
+import { wantsLessMotion } from './lessMotion';
 
 export interface MotionProps {
   /** Width and height in units of the design frame. */
@@ -21,8 +22,6 @@ export const frameSize = (size: number) => {
 export const part = (picture: Element, name: string) => picture.querySelector(`[data-part=${name}]`)!;
 
 export const parts = (picture: Element, name: string) => [...picture.querySelectorAll(`[data-part=${name}]`)];
-
-export const wantsLessMotion = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
 
 /**
  * Plays `motion` on the element that takes the ref. The element's own style is how it looks at rest: movements lead

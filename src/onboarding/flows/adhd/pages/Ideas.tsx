@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals';
 import type { RefObject } from 'preact';
 import { useEffect, useRef } from 'preact/hooks';
 import { isMirrored, localizedDigits, t } from '../../../../data/texts';
-import { wantsLessMotion } from '../../../../ui/art/motion/useMotion';
+import { wantsLessMotion } from '../../../../ui/art/motion/lessMotion';
 import type { Costume } from '../../../../ui/art/vimzo/costumes/costume';
 import { Vimzo } from '../../../../ui/art/vimzo/Vimzo';
 import { Button } from '../../../../ui/Button';
