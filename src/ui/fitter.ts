@@ -77,6 +77,11 @@ function measure(member: FitMember, room: DOMRectReadOnly): void {
   const { options, label } = member;
   const style = getComputedStyle(member.box);
   const baseSize = Number.parseFloat(style.fontSize);
+  member.baseSize = baseSize;
+  if (standsAsWished(member, style, room)) {
+    member.fontSize = baseSize;
+    return;
+  }
   const lineHeight = Number.parseFloat(style.lineHeight) / baseSize;
   const paragraphs = (label.textContent ?? '').split('\n');
   const widthOf = rulerFor(style, baseSize);
@@ -96,9 +101,21 @@ function measure(member: FitMember, room: DOMRectReadOnly): void {
           })),
     ),
   });
-  member.baseSize = baseSize;
   member.fontSize = result.fontSize;
   label.toggleAttribute('data-overflows', result.overflows);
+}
+
+/** Most texts fit as they are. The browser has just laid them out and can tell, far sooner than a ruler. */
+function standsAsWished(
+  { label, options }: FitMember,
+  style: CSSStyleDeclaration,
+  room: DOMRectReadOnly,
+): boolean {
+  if (label.style.fontSize || label.hasAttribute('data-overflows') || style.overflowWrap !== 'normal')
+    return false;
+  const lines = label.offsetHeight / Number.parseFloat(style.lineHeight);
+  const isHighEnough = !options.fillsHeight || label.offsetHeight <= room.height;
+  return lines < options.maxLines + 0.5 && isHighEnough && label.scrollWidth <= label.clientWidth;
 }
 
 function rulerFor(style: CSSStyleDeclaration, baseSize: number): (text: string) => number {
