@@ -18,7 +18,7 @@ import { selectedTab, selectTab } from '../navigation/tabs';
 import { loadNotifications, reminderWish } from '../notifications/wish';
 import { bundlePlace, logPathStep } from '../roadmap/model/bundleEvents';
 import { hasRoadmap, settleFirstTab } from '../roadmap/model/home';
-import { prepareRoadmap } from '../roadmap/model/prepare';
+import { beginRoadmap, prepareRoadmap } from '../roadmap/model/prepare';
 import { pathWin } from '../roadmap/model/progress';
 import { roadmap } from '../roadmap/model/roadmap';
 import { testBundleWin, testFacts } from '../roadmap/model/testBundles';
@@ -28,6 +28,11 @@ import { askToLeaveHomeGame, canSkipFromHome, wayOnFromHome } from '../today/onw
 import { keepDay, nextTodayGame, todayGames } from '../today/plan';
 
 let hasStarted = false;
+
+/** What takes long, in pieces that hold nobody up. */
+export const prepareFeatures = async (): Promise<void> => {
+  if (!hasStarted) await beginRoadmap();
+};
 
 /** Puts the path, the day and the streak behind the games: what a win counts for, and where it leads. */
 export function startFeatures(): void {

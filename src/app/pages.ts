@@ -86,7 +86,8 @@ function gamePages(
 /** Before a game is won or home is seen, there is what a win counts for. */
 function withFeatures(load: Load<PageProps>): Load<PageProps> {
   return async () => {
-    const [{ startFeatures }, page] = await Promise.all([import('./features'), load()]);
+    const [{ prepareFeatures, startFeatures }, page] = await Promise.all([import('./features'), load()]);
+    await prepareFeatures();
     startFeatures();
     return page;
   };

@@ -22,27 +22,64 @@ export const gamesPerBundle = 3;
 export const lineVimzos = vimzoTypes.slice(0, 14);
 
 /** The whole path, not yet played. */
-export function generateRoadmap(recipe: Recipe): RoadmapBundleModel[] {
-  const random = createRandom(recipe.seed);
-  const turns = new GameTurns(recipe.games, random);
-  const firstGames = [0, 3, 6]
-    .map(from => recipe.firstGames.slice(from, from + gamesPerBundle))
-    .filter(games => games.length === gamesPerBundle);
-  const typeCounts: Partial<Record<BundleType, number>> = {};
-  const newVimzos = [...lineVimzos];
-  const bundles: RoadmapBundleModel[] = [];
-  let vimzoGroups: VimzoType[][] = [];
+export function generateRoadmap(recipe: Recipe): readonly RoadmapBundleModel[] {
+  const path = pathFor(recipe);
+  path.extend(recipe.length);
+  return path.bundles;
+}
 
-  for (let index = 0; index < recipe.length; index++) {
+const pieceSize = 100;
+
+/** Has the path drawn up before it is asked for. In one piece it would hold up a slow phone. */
+export async function drawUpRoadmap(recipe: Recipe): Promise<void> {
+  const path = pathFor(recipe);
+  while (path.bundles.length < recipe.length) {
+    path.extend(Math.min(path.bundles.length + pieceSize, recipe.length));
+    await new Promise(resolve => setTimeout(resolve));
+  }
+}
+
+let last: { recipe: string; path: Path } | undefined;
+
+/** What is stored asks for the same path as what is in memory. */
+function pathFor(recipe: Recipe): Path {
+  const key = JSON.stringify({ ...recipe, settledGames: [...recipe.settledGames] });
+  if (last?.recipe !== key) last = { recipe: key, path: new Path(recipe) };
+  return last.path;
+}
+
+class Path {
+  readonly bundles: RoadmapBundleModel[] = [];
+  private readonly random: Random;
+  private readonly turns: GameTurns;
+  private readonly firstGames: readonly (readonly GameId[])[];
+  private readonly typeCounts: Partial<Record<BundleType, number>> = {};
+  private readonly newVimzos = [...lineVimzos];
+  private vimzoGroups: VimzoType[][] = [];
+
+  constructor(private readonly recipe: Recipe) {
+    this.random = createRandom(recipe.seed);
+    this.turns = new GameTurns(recipe.games, this.random);
+    this.firstGames = [0, 3, 6]
+      .map(from => recipe.firstGames.slice(from, from + gamesPerBundle))
+      .filter(games => games.length === gamesPerBundle);
+  }
+
+  extend(length: number): void {
+    while (this.bundles.length < length) this.bundles.push(this.next(this.bundles.length));
+  }
+
+  private next(index: number): RoadmapBundleModel {
+    const { settledGames, segmentStart } = this.recipe;
     const place = levelPlaceOf(index);
     const slot = place.bundleIndexWithinLevel;
-    if (slot === 0) vimzoGroups = vimzoThirds(random);
-    const games = turns.take(recipe.settledGames.get(index) ?? firstGames[index]);
+    if (slot === 0) this.vimzoGroups = vimzoThirds(this.random);
+    const games = this.turns.take(settledGames.get(index) ?? this.firstGames[index]);
     const type = bundleTypeForGames(games, index);
-    const typeIndex = (typeCounts[type] ?? 0) + 1;
-    typeCounts[type] = typeIndex;
+    const typeIndex = (this.typeCounts[type] ?? 0) + 1;
+    this.typeCounts[type] = typeIndex;
     const position = positionOf(slot);
-    bundles.push({
+    return {
       id: `${type}_${typeIndex}_${index}`,
       bundleGlobalIndex: index,
       bundleIndexWithinLevel: slot,
@@ -53,15 +90,14 @@ export function generateRoadmap(recipe: Recipe): RoadmapBundleModel[] {
       bundleTypeIndex: typeIndex,
       bundlePositionEnum: position,
       vimzoTypeEnum: isEdge(position)
-        ? (newVimzos.shift() ?? random.pick(vimzoGroups[slot % vimzoGroups.length]!))
+        ? (this.newVimzos.shift() ?? this.random.pick(this.vimzoGroups[slot % this.vimzoGroups.length]!))
         : null,
       bundleEarnedScore: null,
       testBundleType: null,
       testQuestionIndices: null,
-      ...islandPlacementFor(index, recipe.segmentStart),
-    });
+      ...islandPlacementFor(index, segmentStart),
+    };
   }
-  return bundles;
 }
 
 /** Lets every game have its turn before one comes again, and then rest for half a round at least. */
@@ -93,9 +129,13 @@ class GameTurns {
       last = this.left;
       this.left = this.games.filter(game => !last.includes(game));
     }
-    const isResting = (game: GameId) => Number(this.resting.includes(game));
-    const next = this.random.shuffle(this.left).sort((a, b) => isResting(a) - isResting(b));
-    return [...last, ...next].slice(0, gamesPerBundle);
+    const drawn = [...last];
+    const resting: GameId[] = [];
+    for (const game of this.random.shuffle(this.left)) {
+      if (drawn.length === gamesPerBundle) break;
+      (this.resting.includes(game) ? resting : drawn).push(game);
+    }
+    return [...drawn, ...resting].slice(0, gamesPerBundle);
   }
 }
 

@@ -18,11 +18,16 @@ import {
   roadmapTotalBundleCount,
   segmentStartIndex,
 } from './entries';
-import { gamesPerBundle, generateRoadmap, type Recipe } from './generate';
+import { drawUpRoadmap, gamesPerBundle, generateRoadmap, type Recipe } from './generate';
 import { hasRoadmap } from './home';
 import { islandPlacementFor, roadmapLength } from './places';
 import { bundleScoreForIndex, isComplete } from './rules';
 import { arrangeTests, hasTests } from './testBundles';
+
+/** Done first, it lets `prepareRoadmap` be quick. */
+export async function beginRoadmap(): Promise<void> {
+  if (hasRoadmap() && !isWhole(live)) await drawUpRoadmap(recipeFor(live));
+}
 
 /** Makes the path at the first start. Later it only adds what is missing: islands, new games, a lost bundle. */
 export function prepareRoadmap(): void {
@@ -60,13 +65,13 @@ export function layRoadmap(entries: Entries): void {
       .flatMap(level => read(levelBundles(level)))
       .map(bundle => [bundle.bundleGlobalIndex, bundle]),
   );
-  const current = known.size > 0 ? read(currentBundleIndex) : bundlesPlayedBefore(read);
-  const segmentStart = read(segmentStartIndex) ?? (roadmapVersion.value === 'segments' ? current : undefined);
-  const length = Math.max(roadmapLength(segmentStart), read(roadmapTotalBundleCount));
+  const current = currentPlace(read);
+  const recipe = recipeFor(read);
+  const { length, segmentStart } = recipe;
   // Games that are new in the app come to the stops that no day's plan can hold yet.
   const renewedFrom = read(roadmapGameCount) === gameIds.length ? length : current + 2;
 
-  const bundles = generateRoadmap(recipe(read, length, segmentStart)).map((made): RoadmapBundleModel => {
+  const bundles = generateRoadmap(recipe).map((made): RoadmapBundleModel => {
     const index = made.bundleGlobalIndex;
     const bundle = known.get(index);
     if (bundle && (index < renewedFrom || bundle.testBundleType))
@@ -90,14 +95,17 @@ export function layRoadmap(entries: Entries): void {
 }
 
 /** Who played before there was a path begins further on. */
-function bundlesPlayedBefore(read: Read): number {
+function currentPlace(read: Read): number {
+  if (roadmapLevels.some(level => read(levelBundles(level)).length > 0)) return read(currentBundleIndex);
   return Math.floor(Object.values(read(levelStatus)).flat().length / gamesPerBundle);
 }
 
-function recipe(read: Read, length: number, segmentStart: number | undefined): Recipe {
+function recipeFor(read: Read): Recipe {
+  const segmentStart =
+    read(segmentStartIndex) ?? (roadmapVersion.value === 'segments' ? currentPlace(read) : undefined);
   return {
     seed: seedOf('roadmap', read(userId)),
-    length,
+    length: Math.max(roadmapLength(segmentStart), read(roadmapTotalBundleCount)),
     segmentStart,
     games: gameIds.filter(game => !factsOf(game).isLong),
     firstGames: streakParamsV2.value.onFirstOpen,
