@@ -204,5 +204,6 @@ async function readTable(tag: LanguageTag): Promise<Table> {
   if (!answer.ok) throw new Error(`texts of ${tag}: ${answer.status}`);
   const table: unknown = await answer.json();
   if (!isRecord(table)) throw new Error(`texts of ${tag}: not a table`);
-  return Object.fromEntries(Object.entries(table).filter(([, text]) => typeof text === 'string')) as Table;
+  for (const key in table) if (typeof table[key] !== 'string') delete table[key];
+  return table as Table;
 }

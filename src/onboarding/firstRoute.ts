@@ -4,6 +4,7 @@ import type { RouteArguments } from '../navigation/navigator';
 import type { RouteName } from '../navigation/routes';
 import { begunOnboarding } from './begun';
 import { onboardingCompleted } from './completion';
+import { linkKeys } from './linkKeys';
 import { type Onboardings, onboardings } from './onboardings';
 
 export interface FirstRouteFacts {
@@ -46,8 +47,8 @@ export async function firstRoute(config: Promise<unknown>) {
 export function chooseFirstRoute(facts: FirstRouteFacts): { first: RouteName; firstArgs: RouteArguments } {
   if (facts.isCompleted) return { first: '/tabbar', firstArgs: {} };
   const query = new URLSearchParams(facts.query);
-  const flow = query.get('flow')?.toLowerCase();
-  const ad = facts.followsAds ? query.get('adj_creative') : undefined;
+  const flow = query.get(linkKeys.flow)?.toLowerCase();
+  const ad = facts.followsAds ? query.get(linkKeys.ad) : undefined;
   const advertised = onboardingTypes.find(type => ad?.includes(type));
   const named = facts.isDevelopment ? onboardingTypes.find(type => type.toLowerCase() === flow) : undefined;
   const wished = facts.begunType ?? advertised ?? linkedTypes.get(flow) ?? named ?? facts.configuredType;

@@ -15,6 +15,9 @@ const islands = 'roadmap-art-islands';
 /** Pages that hardly anybody opens: that they use something is no reason for others to wait for it. */
 const seldom = /\/src\/(?:app\/)?(testers|news)\//;
 
+/** What the configuration says of each game, which the pictures of games ask as well: they wait for no more. */
+const levels = /\/src\/(config\/level|games\/(\w+\/)?details\.ts)/;
+
 /**
  * Which file a module goes into, so that what is used together is fetched together. Modules of one folder that are
  * fetched when they are needed, like the pictures of one kind, share a file with all that only they use. What
@@ -35,6 +38,7 @@ export function chunkOf(id: string, modules: Modules): string {
     // Whether other onboardings use it too changes nothing for those who meet this one.
     return folderOf(id).startsWith(firstView) ? firstView : 'onboarding-engine';
   }
+  if (levels.test(id)) return 'levels';
   if (folders.size === 0) return id.match(seldom)?.[1] ?? 'testers';
   // Onboardings show something of everything, which moves nothing away from those who use it every day.
   const daily = [...folders].filter(folder => !folder.startsWith('onboarding-'));

@@ -4,6 +4,7 @@ import { change } from '../../data/store';
 import { defaultProfile, profile } from '../../profile/profile';
 import { begunOnboarding } from '../begun';
 import { onboardingCompleted } from '../completion';
+import { takeReadAhead } from '../readAhead';
 import { OnboardingEvents } from './events';
 import type { Option, Plan, Step } from './steps';
 
@@ -52,6 +53,9 @@ export class Flow {
       this.events.started();
     }
     this.goTo(isResumed ? this.steps.findIndex(({ name }) => name === begun.step) : 0);
+    for (let ahead = takeReadAhead(); ahead > 0; ahead--) void this.next(this.step.peek());
+    // Nothing else was there before it.
+    this.isSettling.value = false;
   }
 
   /** What is chosen on a step, in the order chosen. Reads like a signal. */

@@ -37,15 +37,10 @@ export function onboardingPage(plan: Plan, Look: ComponentType<StepViewProps>) {
       };
     }, []);
     useEffect(() => {
-      // While the first steps are read. Where it fails, the questions try again.
-      for (const { question } of flow.steps) question?.pictures?.().catch(() => {});
-    }, []);
-    useEffect(() => {
-      flow
-        .stepAhead()
-        ?.load?.()
-        .catch(() => {});
+      const { load } = flow.stepAhead() ?? {};
+      void load?.().catch(() => {});
     }, [step]);
+    useEffect(() => void fetchPictures(flow), []);
     useSignalEffect(() => {
       // It may also have been completed in another tab, or long ago, in a store that opened late. A game that lies
       // above comes to its end.
@@ -72,6 +67,12 @@ export function onboardingPage(plan: Plan, Look: ComponentType<StepViewProps>) {
       </div>
     );
   };
+}
+
+/** While the first steps are read, and one after the other: all at once would hold up a tap. */
+async function fetchPictures({ steps }: Flow): Promise<void> {
+  // Where it fails, the questions try again.
+  for (const { question } of steps) await question?.pictures?.().catch(() => {});
 }
 
 /** After a first round of games, or a page that took its time, the user has waited enough. */

@@ -1,8 +1,10 @@
 import { type GameId, gameIds } from '../../base/games';
 import { GameIcon } from '../../ui/art/games/GameIcon';
+import { fetchGamePictures } from '../../ui/art/games/gamePictures';
 import { ScaleIn } from '../../ui/entrances';
 import { lazyPart } from '../../ui/lazyPart';
 import type { Step } from '../engine/steps';
+import { greeting } from '../readAhead';
 import { Hill, Sun } from './Hill';
 import css from './welcome.module.css';
 
@@ -57,6 +59,7 @@ export const welcome: readonly Step[] = [
     titleValues: { count: gameIds.length },
     titleKey: 'onboardingWelcome2Title',
     Scene: ManyGames,
+    load: fetchGamePictures,
     button: 'onboardingButtonNext',
     hidesBack: true,
   },
@@ -71,3 +74,5 @@ export const welcome: readonly Step[] = [
     hidesBack: true,
   },
 ];
+
+greeting.fetchPictures = () => Promise.all(welcome.map(({ load }) => load?.()));

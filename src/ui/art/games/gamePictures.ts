@@ -1,13 +1,13 @@
 import { perGame } from '../../../base/games';
 import { lazyPicture } from '../lazyPicture';
 
-/** They are small and come together. A game may have another one for a configured theme. */
+/** With the configuration, which may give a game another one. */
+export const fetchGamePictures = () => Promise.all([import('./pictures'), import('../../../config/levels')]);
+
+/** They are small and come together. */
 export const gamePictures = perGame(game =>
   lazyPicture(async () => {
-    const [{ default: pictures }, { gameUIConfig }] = await Promise.all([
-      import('./pictures'),
-      import('../../../config/levels'),
-    ]);
+    const [{ default: pictures }, { gameUIConfig }] = await fetchGamePictures();
     const themed = `./${game}.${gameUIConfig.peek()[game].theme}.tsx`;
     return { default: pictures[themed] ?? pictures[`./${game}.tsx`]! };
   }),
