@@ -29,8 +29,13 @@ export class Course {
     return this.phase.peek() === 'playing' || this.phase.peek() === 'tutorial';
   }
 
-  enter(phase: 'tutorial' | 'playing' | 'left'): void {
+  enter(phase: 'tutorial' | 'playing'): void {
     this.phase.value = phase;
+  }
+
+  /** An attempt that has ended stays what it is: its page still shows that on the way out. */
+  leave(): void {
+    if (this.isOpen || this.phase.peek() === 'preparing') this.phase.value = 'left';
   }
 
   hold(reason: HoldReason): void {

@@ -141,12 +141,13 @@ describe('the time that is left', () => {
 
 describe('a level ends once', () => {
   it('keeps the first ending, however many come in the same moment', async () => {
-    const { session, log } = await start({ rules: { lives: 1, timeLimit: 1 } });
+    const { session, log, pageScope } = await start({ rules: { lives: 1, timeLimit: 1 } });
     session.complete();
     session.loseLife();
     session.complete();
     session.skip();
     await vi.advanceTimersByTimeAsync(5000);
+    pageScope.close();
     expect(session.phase.value).toBe('won');
     expect(log.filter(entry => entry.startsWith('won'))).toEqual(['won 0']);
   });

@@ -115,7 +115,7 @@ export class GameController implements RoundSession {
     this.openRound = this.rounds.open;
     this.lives.value = rules.lives ?? 0;
     if (saved) this.restore(saved);
-    this.scope.add(() => this.course.enter('left'));
+    this.scope.add(() => this.course.leave());
   }
 
   private restore(saved: LevelSnapshot): void {
