@@ -48,7 +48,7 @@ test('the how-to-play page plays the real board again and again, and keeps nothi
   await expect(page.getByText('Level 1/')).toBeVisible();
 });
 
-test('the first board shows how the game is played, but not to those who have just seen all of it', async ({
+test('the first board shows how the game is played, but not to those who have just watched it', async ({
   page,
 }) => {
   const start = async () => {
@@ -64,11 +64,7 @@ test('the first board shows how the game is played, but not to those who have ju
   await expect(page.getByTestId('skip_tutorial_button_key')).toBeVisible();
 
   await start();
-  const solved = page.getByTestId('howToPlayBoard').locator('xpath=..').locator('[data-look="correct"]');
-  await expect(solved).toBeVisible();
-  // On a slow machine it may rest by now.
-  await page.keyboard.press('Shift');
-  await expect(solved).toBeHidden();
+  await expect(page.getByTestId('tutorialHand')).toHaveAttribute('data-shown', 'true');
   await page.getByTestId('howToPlayButton').click();
   await expect(page.getByText('Round 1/5')).toBeVisible();
 });

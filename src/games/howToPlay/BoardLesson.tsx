@@ -11,16 +11,16 @@ import css from './HowToPlayPage.module.css';
 interface Props {
   definition: GameDefinition;
   scope: Scope;
-  onShown: () => void;
+  onBegun: () => void;
   /** The board could not be had. */
   onFailure: (error: unknown) => void;
 }
 
 /** The game's own board, played by a hand, with the rule below it. */
-export function BoardLesson({ definition, scope, onShown, onFailure }: Props) {
+export function BoardLesson({ definition, scope, onBegun, onFailure }: Props) {
   const demonstration = useMemo(() => new Demonstration(definition, scope), []);
   useEffect(() => {
-    demonstration.play(onShown).catch(onFailure);
+    demonstration.play(onBegun).catch(onFailure);
   }, []);
   const session = demonstration.session.value;
   return (
@@ -29,7 +29,7 @@ export function BoardLesson({ definition, scope, onShown, onFailure }: Props) {
         {session && <Board key={session.levelId} session={session} />}
       </div>
       <p class={css.rule} data-testid="howToPlayRule">
-        <FitText maxLines={3}>{session?.tutorial.text.value ?? ruleOf(definition, session)}</FitText>
+        <FitText maxLines={3}>{wordsOf(definition, session) ?? ruleOf(definition, session)}</FitText>
       </p>
       {session && <TutorialLights key={`lights ${session.levelId}`} session={session} />}
       {session && <TutorialHand key={`hand ${session.levelId}`} session={session} />}
@@ -53,6 +53,10 @@ function Board({ session }: { session: GameController }) {
     </>
   );
 }
+
+/** A tutorial says bit by bit what the rule says in one go. Only what was made for this page has more to tell. */
+const wordsOf = ({ demonstration }: GameDefinition, session: GameController | undefined) =>
+  demonstration && session?.tutorial.text.value;
 
 function ruleOf({ game, prompt }: GameDefinition, session: GameController | undefined): string {
   const rule = `${game}TutorialText`;

@@ -34,8 +34,8 @@ export class Demonstration {
     private readonly levelIndex = 0,
   ) {}
 
-  /** `onShown` is called each time that all of it has been shown. */
-  async play(onShown?: () => void): Promise<void> {
+  /** `onBegun` is called each time that the hand begins to play. */
+  async play(onBegun?: () => void): Promise<void> {
     const { scope, definition } = this;
     keepStill(scope);
     const level = await scope.hold(this.loadLevel());
@@ -47,8 +47,8 @@ export class Demonstration {
       if (!definition.tutorial) return;
       await scope.wait(this.firstLook);
       session.begin();
+      session.scope.add(effect(() => session.tutorial.hand.value && onBegun?.()));
       await tutorialEnd(session);
-      onShown?.();
       await scope.wait(lastLook);
       await whenAwake(scope);
       this.isChanging.value = true;

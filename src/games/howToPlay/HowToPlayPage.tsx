@@ -44,7 +44,7 @@ export default function HowToPlayPage({ page }: { page: OpenPage }) {
   const onButton = () => {
     if (!isRecord(launch)) return pop();
     markGameTutorialSeen(game);
-    // Who has seen all of it doesn't have to watch it again on the first board.
+    // Who stops watching has understood, and doesn't have to see it again on the first board.
     startGameFromIntro({ ...launch, isIntroduced: isIntroduced.current });
   };
   return (
@@ -60,7 +60,7 @@ export default function HowToPlayPage({ page }: { page: OpenPage }) {
         <Lesson
           definition={definition.value}
           scope={page.scope}
-          onShown={() => {
+          onBegun={() => {
             isIntroduced.current = true;
           }}
           onFailure={fail}

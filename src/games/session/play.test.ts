@@ -46,3 +46,31 @@ it.each<[GameId, boolean]>([
   expect(await boardOf(play)).not.toBe(board);
   page.close();
 });
+
+it('shows again how a game works only to those who have broken off there', async () => {
+  const page = new Scope();
+  const definition: GameDefinition = {
+    game: 'basicMath',
+    createRound: (_, level) => level,
+    Board: () => null,
+    *tutorial() {
+      yield { until: () => false };
+    },
+  };
+  const play = new Play(definition, readLaunch({}), page);
+  const begin = async () => {
+    const session = play.session.peek();
+    await session.prepare();
+    session.begin();
+    return session;
+  };
+  await begin();
+  play.restart();
+  const session = await begin();
+  expect(session.phase.value).toBe('tutorial');
+  session.tutorial.skip();
+  await vi.waitUntil(() => session.phase.value === 'playing');
+  play.restart();
+  expect((await begin()).phase.value).toBe('playing');
+  page.close();
+});

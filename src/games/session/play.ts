@@ -48,7 +48,9 @@ export class Play {
 
   private follow(change: Partial<Launch>, board?: unknown): void {
     const former = this.attempt.peek();
-    this.launch = { ...this.launch, ...change };
+    // Who has come as far as to play, or has skipped it, knows the demonstration.
+    const isIntroduced = this.launch.isIntroduced || !['preparing', 'tutorial'].includes(former.phase.peek());
+    this.launch = { ...this.launch, isIntroduced, ...change };
     former.scope.close();
     this.attempt.value = openSession(this.definition, this.launch, this.pageScope, { board });
   }
