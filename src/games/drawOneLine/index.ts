@@ -2,6 +2,7 @@ import { freshSeed } from '../../base/random';
 import { playedLevelsOfGame } from '../../data/levelStatus';
 import { factsOf } from '../facts';
 import { defineGame } from '../session/definition';
+import type { TutorialStep } from '../session/tutorial';
 import { Board } from './board';
 import { LanternString } from './LanternString';
 import { Lanterns } from './Lanterns';
@@ -20,17 +21,25 @@ export default defineGame<DrawOneLineLevel, DrawOneLineRound>({
   collectionTitle: 'drawOneLineCollectionComplete',
   completionEvent: 'oneline_complete',
   *tutorial(round) {
-    const { length } = round;
     try {
-      yield { act: () => round.showSolution(1), wait: 320 };
-      yield { point: 'drawOneLineTip', wait: 160 };
-      const draw = (part: number) => round.showSolution(Math.max(1, Math.ceil(part * length)));
-      yield { stroke: { draw, time: drawingTime }, wait: 640 };
+      yield* drawAll(round);
     } finally {
       round.showSolution(0);
     }
+  },
+  *demonstration(round) {
+    yield* drawAll(round);
+    yield { point: null, act: () => round.showColours() };
   },
   /** Who has drawn every picture gets them again, in any order. */
   seed: level =>
     playedLevelsOfGame('drawOneLine').length < factsOf('drawOneLine').levels ? level : freshSeed(),
 });
+
+function* drawAll(round: DrawOneLineRound): Generator<TutorialStep, void> {
+  const { length } = round;
+  yield { act: () => round.showSolution(1), wait: 320 };
+  yield { point: 'drawOneLineTip', wait: 160 };
+  const draw = (part: number) => round.showSolution(Math.max(1, Math.ceil(part * length)));
+  yield { stroke: { draw, time: drawingTime }, wait: 640 };
+}

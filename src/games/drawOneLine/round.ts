@@ -73,6 +73,11 @@ export class DrawOneLineRound {
     this.stroke.value = strokeAlong(this.edges, this.solution, length);
   }
 
+  /** Shows what the drawn lines become, without a win. */
+  showColours(): void {
+    this.look.value = 'done';
+  }
+
   touch(finger: Point): void {
     this.finger = finger;
     this.stroke.value = [];
@@ -159,7 +164,7 @@ export class DrawOneLineRound {
   private win(): void {
     this.rest();
     this.sparks.clear();
-    this.look.value = 'done';
+    this.showColours();
     this.session.playSound('kindle');
     vibrate('success');
     this.sparks.burst({
