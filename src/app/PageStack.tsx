@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { type OpenPage, pages } from '../navigation/navigator';
 import { routes } from '../navigation/routes';
 import { focusHeading } from '../ui/focusHeading';
+import { isScreenCovered } from '../ui/popups/stack';
 import { LoadedView } from './LoadedView';
 import css from './PageStack.module.css';
 import { pageOf } from './pages';
@@ -75,7 +76,7 @@ function PageFrame({ page, state: due, arrives, onGone }: FrameProps) {
   const state = lastState.current;
   const frame = useRef<HTMLDivElement>(null);
   const [isReached, setReached] = useState(state === 'current' && !arrives);
-  const [isArriving, setArriving] = useState(arrives);
+  const [isArriving, setArriving] = useState(arrives && !isScreenCovered.peek());
   const lastFocus = useRef<HTMLElement | null>(null);
 
   // The page above takes the focus, and gives it back to where it was.

@@ -37,6 +37,11 @@ export const drawnPopups = computed(() => shown.value);
 /** The open popups, the top one last. */
 export const openPopups = computed(() => shown.value.filter(popup => !popup.isClosing.value));
 
+/** A popup hides the whole page, or just makes way for it: then the page needs no movement of its own. */
+export const isScreenCovered = computed(() =>
+  shown.value.some(({ options }) => options.form === 'cover' && !options.keepsLight),
+);
+
 /**
  * Opens a popup above all others. Resolves with the answer given to `close` as soon as it closes, or with
  * nothing when it was dismissed.
