@@ -57,8 +57,12 @@ const firstGame: HomeStep = {
   },
 };
 
+/** After a win the mascot hops to its next stop, and stands there for a moment. */
+const untilArrived = 1000;
+
 const newVimzo: HomeStep = {
   page: '/vimzoUnlocked',
+  calmTime: untilArrived,
   isDue: () => hasRoadmap() && shouldDisplayVimzoUnlocked.value,
   open() {
     selectTab('today');
@@ -70,6 +74,7 @@ const newVimzo: HomeStep = {
 
 const dayCelebration: HomeStep = {
   page: '/xDayStreak',
+  calmTime: untilArrived,
   isDue: () => isDayToCelebrate.value || trophyDay.value !== undefined,
   open() {
     const day = trophyDay.peek();
