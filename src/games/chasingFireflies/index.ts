@@ -20,9 +20,9 @@ export default defineGame<FirefliesLevel, ChasingFirefliesRound>({
   prompt(round) {
     if (round.isShowing.value) return t('chasingFirefliesPrompt1');
     if (round.hasFailed) return t('chasingFirefliesPrompt4');
-    return round.hasTapped
-      ? t('chasingFirefliesPrompt3', { count: round.lightsLeft.value })
-      : t('chasingFirefliesPrompt2');
+    if (!round.hasTapped) return t('chasingFirefliesPrompt2');
+    const count = round.lightsLeft.value;
+    return count > 0 ? t('chasingFirefliesPrompt3', { count }) : undefined;
   },
   *tutorial(round) {
     yield { say: t('chasingFirefliesPrompt1'), until: () => !round.isShowing.value };

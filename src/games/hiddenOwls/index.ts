@@ -15,10 +15,12 @@ export default defineGame<OwlsLevel, HiddenOwlsRound>({
   Tools: showAgainOf('hiddenOwls'),
   showsVerdict: true,
   isShowing: round => round.isShowing.value,
-  prompt: round =>
-    round.hasTapped && !round.isShowing.value
+  prompt(round) {
+    if (round.isSolved.value) return undefined;
+    return round.hasTapped && !round.isShowing.value
       ? t('hiddenOwlsPrompt2', { count: round.tapsLeft.value })
-      : t('hiddenOwlsPrompt1'),
+      : t('hiddenOwlsPrompt1');
+  },
   *tutorial(round) {
     yield { say: t('hiddenOwlsPrompt1'), until: () => !round.isShowing.value };
     yield { say: null, wait: 200 };
