@@ -1,8 +1,11 @@
 import type { GameId } from '../src/base/games';
+import type { SudokuLevel } from '../src/games/sudoku/level';
+import type { SudokuState } from '../src/games/sudoku/rules';
 import { answer, solve, solveFrom } from './basicMath';
 import { loseGame } from './losing';
 import { open } from './open';
 import { expect, hurriedTest, type Page, test } from './test';
+import { readGame } from './winning';
 
 const playedOf = (game: string, levels: number) => ({
   'userInfoBox/levelStatus': { [game]: Array.from({ length: levels }, (_, level) => ({ level, date: 1 })) },
@@ -67,6 +70,29 @@ test('another difficulty starts the level anew; the same one again does not', as
   await page.getByTestId('pauseGameButton-diff_easy').click();
   await page.getByTestId('pauseGameButton-continue').click();
   await expect(page.getByText('Round 1/5')).toBeVisible();
+});
+
+test('a level is skipped at once, but only after a question once something was won in it', async ({
+  page,
+}) => {
+  await open(page, { route: '/sudoku', stored: playedOf('sudoku', 2) });
+  const skip = page.getByTestId('skipLevelButton');
+  await skip.click();
+  await expect(page.getByText('Level 4')).toBeVisible();
+  const cell = page.locator('[data-testid^="sudokuCell"]:not(:has(span))').first();
+  await cell.click();
+  await page.getByTestId('sudokuNotes').click();
+  await page.locator('[data-testid^="number_key_"]:enabled').first().click();
+  await page.getByTestId('sudokuNotes').click();
+  const { level, state } = await readGame<SudokuLevel, SudokuState>(page);
+  const noted = state.cells.findIndex(({ notes }) => notes.length > 0);
+  await page.getByTestId(`number_key_${level.solution[noted]! - 1}`).click();
+  await skip.click();
+  await page.getByTestId('skipPopupPrimaryButton').click();
+  await expect(page.getByText('Level 4')).toBeVisible();
+  await skip.click();
+  await page.getByTestId('skipPopupSecondaryButton').click();
+  await expect(page.getByText('Level 5')).toBeVisible();
 });
 
 test('a level that does not load says so and comes with the next try', async ({ page }) => {
