@@ -10,11 +10,16 @@ import { useScope } from '../../ui/useScope';
 import { followHome } from '../home/queue';
 import { homeSteps } from '../home/steps';
 import { followHomeViews } from '../home/views';
+import { fetchPage } from '../pages';
 import { BottomTabBar } from './BottomTabBar';
 import css from './TabBarScreen.module.css';
 import { TabPage } from './TabPage';
 import { startTabBar } from './tabBar';
 import { closedLeaderboardTooltip, closeTabTooltips, leaderboardTooltip, vimzodokuTooltip } from './tooltips';
+
+/** What buttons at home open, beside games. */
+const pagesNearby = ['/dailyTask', '/streakPage', '/roadmapSegmentSelection', '/settings'] as const;
+const timeToArrive = 2500;
 
 /** The home screen: a page for each tab, which keeps its state while others are looked at. */
 export default function TabBarScreen() {
@@ -24,6 +29,7 @@ export default function TabBarScreen() {
     startTabBar();
     followHome(scope, homeSteps);
     followHomeViews(scope);
+    scope.after(timeToArrive, () => pagesNearby.forEach(fetchPage));
     // A tap beside a tooltip closes it, before that which was tapped takes the tap for itself and opens something
     // where the tooltip stands. It has its keyboard way in the tab that it belongs to.
     scope.listen(pages.current!, 'click', () => closeTabTooltips(), { capture: true });
