@@ -3,6 +3,7 @@ import type { NavbarTab } from '../../config/names';
 import { t } from '../../data/texts';
 import { isTabDisabled, selectedTab, tabs } from '../../navigation/tabs';
 import { GameIcon } from '../../ui/art/games/GameIcon';
+import { fetchGamePictures } from '../../ui/art/games/gamePictures';
 import { Icon } from '../../ui/art/icons/Icon';
 import { focusHeading } from '../../ui/focusHeading';
 import { Tooltip } from '../../ui/Tooltip';
@@ -13,7 +14,7 @@ import { followHomeViews } from '../home/views';
 import { fetchPage } from '../pages';
 import { BottomTabBar } from './BottomTabBar';
 import css from './TabBarScreen.module.css';
-import { TabPage } from './TabPage';
+import { fetchTabs, TabPage } from './TabPage';
 import { startTabBar } from './tabBar';
 import { closedLeaderboardTooltip, closeTabTooltips, leaderboardTooltip, vimzodokuTooltip } from './tooltips';
 
@@ -29,7 +30,11 @@ export default function TabBarScreen() {
     startTabBar();
     followHome(scope, homeSteps);
     followHomeViews(scope);
-    scope.after(timeToArrive, () => pagesNearby.forEach(fetchPage));
+    fetchGamePictures().catch(() => {});
+    scope.after(timeToArrive, () => {
+      fetchTabs();
+      pagesNearby.forEach(fetchPage);
+    });
     // A tap beside a tooltip closes it, before that which was tapped takes the tap for itself and opens something
     // where the tooltip stands. It has its keyboard way in the tab that it belongs to.
     scope.listen(pages.current!, 'click', () => closeTabTooltips(), { capture: true });

@@ -2,7 +2,7 @@ import type { NavbarTab } from '../../config/names';
 import { type TextKey, t } from '../../data/texts';
 import { hasRoadmap } from '../../roadmap/model/home';
 import { TabScreenHeader } from '../../ui/TabScreenHeader';
-import { type Load, LoadedView } from '../LoadedView';
+import { type Load, LoadedView, loadView } from '../LoadedView';
 import { ComingSoon } from './ComingSoon';
 import { loadRoadmapHome } from './firstTab';
 import css from './TabPage.module.css';
@@ -30,6 +30,11 @@ const contents: Partial<Record<NavbarTab, Load<object>>> = {
   progress: () => import('../../progress/ProgressTab'),
   tests: () => import('../../assessments/browse/TestsTab'),
 };
+
+/** Has the tabs there before they are first looked at. */
+export function fetchTabs(): void {
+  for (const load of [...Object.values(contents), loadLeaderboard]) void loadView(load).catch(() => {});
+}
 
 export function TabPage({ tab }: { tab: NavbarTab }) {
   const page = wholePageOf(tab);
