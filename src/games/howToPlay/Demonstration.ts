@@ -5,6 +5,7 @@ import { recordError } from '../../monitoring/log';
 import { whenAwake } from '../../ui/rest';
 import { keepStill } from '../../ui/sound/vibrate';
 import { makeRequest } from '../levels/makeRequest';
+import type { LevelRequest } from '../levels/request';
 import { takeLevel } from '../levels/source';
 import type { GameDefinition } from '../session/definition';
 import { GameController } from '../session/GameController';
@@ -58,10 +59,7 @@ export class Demonstration {
   }
 
   private loadLevel(): Promise<unknown> {
-    const { levelIndex: level, definition } = this;
-    const { game, seed: ownSeed } = definition;
-    const place = { difficulty: 'easy', level, round: 0, language: language.peek() } as const;
-    return takeLevel(game, makeRequest(game, { ...place, seed: ownSeed?.(level, 0, 0) ?? seed }));
+    return takeLevel(this.definition.game, exampleOf(this.definition, this.levelIndex));
   }
 
   private openSession(level: unknown): GameController {
@@ -76,6 +74,12 @@ export class Demonstration {
       pageScope: scope,
     });
   }
+}
+
+/** The same board for everybody. */
+export function exampleOf({ game, seed: ownSeed }: GameDefinition, level = 0): LevelRequest {
+  const place = { difficulty: 'easy', level, round: 0, language: language.peek() } as const;
+  return makeRequest(game, { ...place, seed: ownSeed?.(level, 0, 0) ?? seed });
 }
 
 const nothing = () => {};

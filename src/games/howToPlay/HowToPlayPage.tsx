@@ -10,10 +10,12 @@ import { type OpenPage, pop } from '../../navigation/navigator';
 import { Button } from '../../ui/Button';
 import { LoadFailure } from '../../ui/LoadFailure';
 import { markGameTutorialSeen, startGameFromIntro } from '../browse/startGame';
+import { prepareLevel } from '../levels/source';
 import { loadGame } from '../loadGame';
 import { GameScene } from '../scene/GameScene';
 import type { GameDefinition } from '../session/definition';
 import { BoardLesson } from './BoardLesson';
+import { exampleOf } from './Demonstration';
 import css from './HowToPlayPage.module.css';
 import { RulePager } from './RulePager';
 
@@ -78,6 +80,11 @@ export default function HowToPlayPage({ page }: { page: OpenPage }) {
 }
 
 function Lesson(props: ComponentProps<typeof BoardLesson>) {
-  const { ruleLessons } = props.definition;
+  const { definition } = props;
+  const { ruleLessons } = definition;
+  useEffect(() => {
+    // No board is shown here, and the first one is soon asked for.
+    if (ruleLessons) prepareLevel(definition.game, exampleOf(definition));
+  }, []);
   return ruleLessons ? <RulePager lessons={ruleLessons} /> : <BoardLesson {...props} />;
 }
