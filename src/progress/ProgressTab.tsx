@@ -20,20 +20,22 @@ export default function ProgressTab() {
   const growth: Partial<Record<SkillCategory, Growth>> = Object.fromEntries(
     skills.map(({ skill, games }) => [skill, { levels: progressIn(games).done, fresh: levelsToday(games) }]),
   );
-  const drawn = useGradually(skills.length, 1);
+  const drawn = useGradually(skills.length + 2, 1);
   const newLeaves = levelsToday(gameIds);
   return (
     <div class={css.tab} data-open={selectedTab.value === 'progress'}>
       <ProfileHeader />
-      <div class={css.growth}>
-        <Garden growth={growth} />
-        <p class={css.note} data-quiet={newLeaves === 0} data-testid="progressPlayMoreLabel">
-          <Icon name="leaf" class={css.leaf} />
-          {newLeaves > 0 ? t('progressNewLeaves', { count: newLeaves }) : t('progressScreenPlayMore')}
-        </p>
-        <OverallCard />
-      </div>
-      {skills.slice(0, drawn).map(({ skill, games }) => (
+      {drawn > 1 && (
+        <div class={css.growth}>
+          <Garden growth={growth} />
+          <p class={css.note} data-quiet={newLeaves === 0} data-testid="progressPlayMoreLabel">
+            <Icon name="leaf" class={css.leaf} />
+            {newLeaves > 0 ? t('progressNewLeaves', { count: newLeaves }) : t('progressScreenPlayMore')}
+          </p>
+          <OverallCard />
+        </div>
+      )}
+      {skills.slice(0, Math.max(0, drawn - 2)).map(({ skill, games }) => (
         <SkillCard key={skill} skill={skill} games={games} />
       ))}
     </div>

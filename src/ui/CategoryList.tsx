@@ -27,7 +27,8 @@ interface Props<Name> {
 export function CategoryList<Name extends string>(props: Props<Name>) {
   const { categories, active, onSelect, filterLabel, featured, testId } = props;
   const visible = active ? categories.filter(({ name }) => name === active) : categories;
-  const drawn = useGradually(visible.length, 1);
+  // The filters first, then what stands above all, then category by category.
+  const drawn = useGradually(visible.length + 2, 1);
   const filter = (name: Name | undefined, title: string) => (
     <button
       key={name ?? 'all'}
@@ -51,8 +52,8 @@ export function CategoryList<Name extends string>(props: Props<Name>) {
       </fieldset>
       {/* Another choice starts at the top of its list. */}
       <div key={active ?? 'all'} class={css.list}>
-        {!active && featured}
-        {visible.slice(0, drawn).map(({ name, title, picture, cards }) => (
+        {drawn > 1 && !active && featured}
+        {visible.slice(0, Math.max(0, drawn - 2)).map(({ name, title, picture, cards }) => (
           <section key={name} data-testid={`${testId}-${name}`}>
             <h2 class={css.heading}>
               <span class={css.picture}>{picture}</span>

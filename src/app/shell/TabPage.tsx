@@ -2,6 +2,7 @@ import type { NavbarTab } from '../../config/names';
 import { type TextKey, t } from '../../data/texts';
 import { hasRoadmap } from '../../roadmap/model/home';
 import { TabScreenHeader } from '../../ui/TabScreenHeader';
+import { useGradually } from '../../ui/useGradually';
 import { type Load, LoadedView, loadView } from '../LoadedView';
 import { ComingSoon } from './ComingSoon';
 import { loadRoadmapHome } from './firstTab';
@@ -37,25 +38,21 @@ export function fetchTabs(): void {
 }
 
 export function TabPage({ tab }: { tab: NavbarTab }) {
+  // The tap is answered with the header. What stands under it follows a frame later.
+  const parts = useGradually(2, 1);
   const page = wholePageOf(tab);
-  if (page) {
-    return (
-      <LoadedView name={`tab ${tab}`} load={page}>
-        {Page => <Page />}
-      </LoadedView>
-    );
-  }
+  if (page) return contentOf(tab, page);
   const load = contents[tab];
   return (
     <div class={css.page}>
       <TabScreenHeader title={t(headers[tab])} page={tab} />
-      {load ? (
-        <LoadedView name={`tab ${tab}`} load={load}>
-          {Content => <Content />}
-        </LoadedView>
-      ) : (
-        <ComingSoon tab={tab} />
-      )}
+      {parts > 1 && (load ? contentOf(tab, load) : <ComingSoon tab={tab} />)}
     </div>
   );
 }
+
+const contentOf = (tab: NavbarTab, load: Load<object>) => (
+  <LoadedView name={`tab ${tab}`} load={load}>
+    {Content => <Content />}
+  </LoadedView>
+);
