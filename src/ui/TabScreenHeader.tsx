@@ -15,15 +15,15 @@ interface Props {
   page: string;
   /** Stands right after the title. */
   trailing?: ComponentChildren;
-  /** The ids of what is said with the title to who listens. */
-  describedBy?: string;
+  /** What is said with the title to who listens. */
+  description?: string;
 }
 
 /** The top of each page of the home screen: its title, the user's points, the way to the settings. */
-export function TabScreenHeader({ title, page, trailing, describedBy }: Props) {
+export function TabScreenHeader({ title, page, trailing, description }: Props) {
   return (
     <header class={css.header}>
-      <h1 class={css.title} aria-describedby={describedBy}>
+      <h1 class={css.title} aria-description={description}>
         <FitText testId="headerTitle">{title}</FitText>
       </h1>
       {trailing}

@@ -12,29 +12,29 @@ import type { PathStop } from './stretches';
 
 const labels = { done: 'bundleDone', current: 'bundleCurrent', locked: 'bundleLocked' } as const;
 
-export const hereId = 'stopWithVimzo';
-
 interface Props {
   stop: PathStop;
-  /** How many stops its stretch has. */
-  count: number;
   /** Vimzo stands on it, and the tab key leads to it. */
   isHere: boolean;
   foot: number;
   tips: PathTips;
 }
 
-export function BundleStop({ stop, count, isHere, foot, tips }: Props) {
-  const { bundle, number } = stop;
+/** What who listens hears of a stop. */
+export function stopLabel({ bundle, number, count }: PathStop): string {
+  return `${t(labels[roadmap.stateOf(bundle)], { number, count })}: ${bundleTitle(bundle)}`;
+}
+
+export function BundleStop({ stop, isHere, foot, tips }: Props) {
+  const { bundle } = stop;
   const state = roadmap.stateOf(bundle);
   return (
     <button
       type="button"
-      id={isHere ? hereId : undefined}
       class={`${css.placed} ${css.stop}`}
       style={placeStyle(stop, foot)}
       tabIndex={isHere ? 0 : -1}
-      aria-label={`${t(labels[state], { number, count })}: ${bundleTitle(bundle)}`}
+      aria-label={stopLabel(stop)}
       data-stop
       data-state={state}
       data-testid={`bundle${bundle.bundleGlobalIndex}`}

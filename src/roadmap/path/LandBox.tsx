@@ -68,13 +68,7 @@ function Land({ stretch, box, here, tips }: Props) {
         ))}
       {box.stops.toReversed().map(stop => (
         <Fragment key={stop.bundle.id}>
-          <BundleStop
-            stop={stop}
-            count={stretch.count}
-            isHere={stop === here}
-            foot={box.height}
-            tips={tips}
-          />
+          <BundleStop stop={stop} isHere={stop === here} foot={box.height} tips={tips} />
           {x !== undefined && vimzoBeside(stop.bundle) && (
             <Prize
               bundle={stop.bundle}

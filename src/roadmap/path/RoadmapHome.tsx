@@ -16,7 +16,7 @@ import { skyOf } from '../art/palettes';
 import { segmentTypes } from '../model/bundle';
 import { roadmap } from '../model/roadmap';
 import { landOf } from '../model/rules';
-import { hereId } from './BundleStop';
+import { stopLabel } from './BundleStop';
 import { Path } from './Path';
 import pathCss from './Path.module.css';
 import { PathEnd } from './PathEnd';
@@ -26,7 +26,7 @@ import { PlayingPiece } from './PlayingPiece';
 import css from './RoadmapHome.module.css';
 import { Sky } from './Sky';
 import { stretchesOf } from './stretches';
-import { TodayCard, todayCardId } from './TodayCard';
+import { dayLabel, TodayCard } from './TodayCard';
 
 /** Nothing is open when home appears. */
 const OpenTip = lazyPart(() => import('../tips/OpenTip'));
@@ -79,6 +79,30 @@ export default function RoadmapHome() {
   return (
     <PathWindowProvider value={view}>
       <div class={css.home} data-seen={isSeen || undefined}>
+        <div class={css.top} data-dark={!skyOf(view.land.value).sun || undefined}>
+          <Sky land={view.land.value} />
+          <TabScreenHeader
+            title={t('homeScreenTitle')}
+            page="today"
+            trailing={<StreakChip />}
+            description={here && `${stopLabel(here)}. ${dayLabel()}`}
+          />
+          <div class={css.row}>
+            <TodayCard onClick={() => tips.goOn()} />
+            {roadmap.hasIslands.value && (
+              <button
+                type="button"
+                class={css.square}
+                aria-label={t('islandMap')}
+                data-testid="journeyMapButton"
+                onClick={() => void openMap('roadmapButton')}
+              >
+                <Icon name="map" />
+              </button>
+            )}
+            <DailyTaskButton class={css.square} />
+          </div>
+        </div>
         {/* biome-ignore lint/a11y/noStaticElementInteractions: a tap beside what is open closes it, and so does Escape */}
         <div
           ref={scroller}
@@ -105,30 +129,6 @@ export default function RoadmapHome() {
             <Path stretches={stretches} here={here} tips={tips} />
             {here && <PlayingPiece place={here} isSeen={isSeen} pieceRef={piece} />}
             {tips.open.value && <OpenTip tips={tips} />}
-          </div>
-        </div>
-        <div class={css.top} data-dark={!skyOf(view.land.value).sun || undefined}>
-          <Sky land={view.land.value} />
-          <TabScreenHeader
-            title={t('homeScreenTitle')}
-            page="today"
-            trailing={<StreakChip />}
-            describedBy={`${hereId} ${todayCardId}`}
-          />
-          <div class={css.row}>
-            <TodayCard onClick={() => tips.goOn()} />
-            {roadmap.hasIslands.value && (
-              <button
-                type="button"
-                class={css.square}
-                aria-label={t('islandMap')}
-                data-testid="journeyMapButton"
-                onClick={() => void openMap('roadmapButton')}
-              >
-                <Icon name="map" />
-              </button>
-            )}
-            <DailyTaskButton class={css.square} />
           </div>
         </div>
         {view.side.value !== 'in' && (

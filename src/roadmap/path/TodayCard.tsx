@@ -4,32 +4,36 @@ import { Flame } from '../../ui/art/motion/Flame';
 import { FitText } from '../../ui/FitText';
 import css from './RoadmapHome.module.css';
 
-export const todayCardId = 'todayCard';
+const gamesLeft = () => todayGames.value.length - doneTodayGames.value.length;
+
+const textOfDay = () =>
+  gamesLeft() === 0 ? t('streakMaintained') : t('completeXGames', { count: gamesLeft() });
+
+/** What who listens hears of the day. */
+export function dayLabel(): string {
+  const next = nextTodayGame.value;
+  return next ? `${textOfDay()}. ${t(next)}` : textOfDay();
+}
 
 /** What is left of the day's games. A tap plays the next one. */
 export function TodayCard({ onClick }: { onClick: () => void }) {
-  const done = doneTodayGames.value;
-  const left = todayGames.value.length - done.length;
-  const text = left === 0 ? t('streakMaintained') : t('completeXGames', { count: left });
-  const next = nextTodayGame.value;
   return (
     <button
       type="button"
-      id={todayCardId}
       class={css.today}
-      aria-label={next ? `${text}. ${t(next)}` : text}
+      aria-label={dayLabel()}
       data-testid="dailyStreakCard"
       onClick={onClick}
     >
       <span class={css.progress}>
-        <FitText>{text}</FitText>
+        <FitText>{textOfDay()}</FitText>
         <span class={css.bars}>
           {todayGames.value.map((game, i) => (
-            <i key={game} data-done={i < done.length || undefined} />
+            <i key={game} data-done={i < doneTodayGames.value.length || undefined} />
           ))}
         </span>
       </span>
-      <Flame size={34} look={left === 0 ? 'lit' : 'past'} play={false} />
+      <Flame size={34} look={gamesLeft() === 0 ? 'lit' : 'past'} play={false} />
     </button>
   );
 }

@@ -13,6 +13,8 @@ export interface PathStop extends PathPlace {
   readonly bundle: RoadmapBundleModel;
   /** From 1, within its stretch. */
   readonly number: number;
+  /** How many stops its stretch has. */
+  readonly count: number;
 }
 
 /** A piece of land with up to four stops. All are equally high, so that each place is known beforehand. */
@@ -27,7 +29,6 @@ export interface PathBox {
 
 export interface Stretch {
   readonly land: Land;
-  readonly count: number;
   readonly boxes: readonly PathBox[];
 }
 
@@ -43,7 +44,7 @@ export function stretchesOf(regions: readonly Region[]): Stretch[] {
   return regions.map(({ land, bundles }) => {
     const boxes = boxesOf(land, bundles, height);
     height += boxes.length * sceneHeight;
-    return { land, count: bundles.length, boxes };
+    return { land, boxes };
   });
 }
 
@@ -69,7 +70,7 @@ function boxesOf(land: Land, bundles: readonly RoadmapBundleModel[], from: numbe
     const stops = own.map((bundle, slot) => {
       const [x, y] = stopPlaces(scene)[slot]!;
       const number = isCape ? bundles.length : first + slot + 1;
-      return { bundle, number, x: isMirrored ? -x : x, height: height + footing - y };
+      return { bundle, number, count: bundles.length, x: isMirrored ? -x : x, height: height + footing - y };
     });
     return { island: islandOf(land, i, isCape), scene, isMirrored, height, stops };
   });
