@@ -1,8 +1,9 @@
+import { effect, untracked } from '@preact/signals';
 import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { type OpenPage, pages } from '../navigation/navigator';
 import { routes } from '../navigation/routes';
 import { focusHeading } from '../ui/focusHeading';
-import { isScreenCovered } from '../ui/popups/stack';
+import { drawnPopups, isScreenCovered } from '../ui/popups/stack';
 import { LoadedView } from './LoadedView';
 import css from './PageStack.module.css';
 import { pageOf } from './pages';
@@ -74,22 +75,29 @@ function PageFrame({ page, state: due, arrives, onGone }: FrameProps) {
   const lastState = useRef(due);
   if (lastState.current !== 'leaving') lastState.current = due;
   const state = lastState.current;
-  const frame = useRef<HTMLDivElement>(null);
+  const frame = useRef<HTMLElement>(null);
   const [isReached, setReached] = useState(state === 'current' && !arrives);
   const [isArriving, setArriving] = useState(arrives && !isScreenCovered.peek());
   const lastFocus = useRef<HTMLElement | null>(null);
 
-  // The page above takes the focus, and gives it back to where it was.
+  // What lies above has the focus, be it a page or a popup, and gives it back to where it was.
   useLayoutEffect(() => {
     if (state !== 'current') return;
-    if (lastFocus.current?.isConnected) {
-      lastFocus.current.focus({ preventScroll: true });
-      return;
-    }
-    // On what stands there from the start nothing but the heading takes it.
-    if (arrives || lastFocus.current) frame.current!.focus({ preventScroll: true });
-    return focusHeading(frame.current!);
+    return effect(() => {
+      const isCovered = drawnPopups.value.length > 0;
+      return isCovered ? undefined : untracked(takeFocus);
+    });
   }, [state]);
+  const takeFocus = () => {
+    const place = frame.current!;
+    const isInside = () => place !== document.activeElement && place.contains(document.activeElement);
+    if (isInside()) return;
+    lastFocus.current?.focus({ preventScroll: true });
+    if (isInside()) return;
+    // On what stands there from the start nothing but the heading takes it.
+    if (arrives || lastFocus.current) place.focus({ preventScroll: true });
+    return focusHeading(place);
+  };
 
   // What a tap opens begins to move at once. What is on it is drawn after that first frame.
   useEffect(() => {
@@ -103,7 +111,8 @@ function PageFrame({ page, state: due, arrives, onGone }: FrameProps) {
   }, [state]);
 
   return (
-    <div
+    // Within a section, headers and footers aren't announced as those of the whole app.
+    <section
       ref={frame}
       class={`${css.page} ${css[routes[page.name]]} ${css[state]} ${isArriving ? css.arriving : ''}`}
       onAnimationEnd={event => event.target === frame.current && setArriving(false)}
@@ -125,6 +134,6 @@ function PageFrame({ page, state: due, arrives, onGone }: FrameProps) {
           {View => <View page={page} />}
         </LoadedView>
       )}
-    </div>
+    </section>
   );
 }

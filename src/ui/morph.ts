@@ -1,4 +1,5 @@
 import { wantsLessMotion } from './art/motion/lessMotion';
+import { whenDrawn } from './whenDrawn';
 
 /** A page that takes longer comes without a movement. */
 const patience = 1000;
@@ -30,17 +31,14 @@ export function morph(change: () => void, { arriving, move }: Options = {}): voi
 
 function isThere(selector: string): Promise<void> {
   return new Promise(resolve => {
-    const look = () => {
-      if (document.querySelector(selector)) finish();
-    };
-    const observer = new MutationObserver(look);
-    const timer = setTimeout(() => finish(), patience);
-    const finish = () => {
-      observer.disconnect();
-      clearTimeout(timer);
+    const stop = whenDrawn(document.body, () => {
+      const isDrawn = document.querySelector(selector) !== null;
+      if (isDrawn) resolve();
+      return isDrawn;
+    });
+    setTimeout(() => {
+      stop();
       resolve();
-    };
-    observer.observe(document.body, { childList: true, subtree: true });
-    look();
+    }, patience);
   });
 }

@@ -5,6 +5,7 @@ import { onboardingParams } from '../../config/onboarding';
 import { t } from '../../data/texts';
 import { type OpenPage, pages, replaceAll } from '../../navigation/navigator';
 import { hasRoadmap } from '../../roadmap/model/home';
+import { focusHeading } from '../../ui/focusHeading';
 import { morph } from '../../ui/morph';
 import { onboardingCompleted } from '../completion';
 import { GamesReady } from '../views/Hill';
@@ -91,14 +92,11 @@ function useShownStep(flow: Flow): Step {
       shown.value = due.peek();
     });
   });
-  const { name, load } = shown.value;
+  const { name } = shown.value;
   useEffect(() => {
     // Who reads with the ears or goes by keyboard starts at the new title. The first one is read with the page.
     if (shown.peek() === flow.steps[0]) return;
-    const focusTitle = () => document.querySelector<HTMLElement>(`.${css.page} h1`)?.focus();
-    // It may be in a part that has only now been fetched, and is drawn a moment later.
-    if (load) void load().then(() => setTimeout(focusTitle), focusTitle);
-    else focusTitle();
+    return focusHeading(document.querySelector<HTMLElement>(`.${css.page}`)!);
   }, [name]);
   return shown.value;
 }

@@ -28,7 +28,7 @@ export function Options({ flow, step }: StepViewProps) {
     );
   }
   return (
-    <fieldset class={`${css.options} ${isPictured ? css.pictured : ''}`} aria-label={t(step.title)}>
+    <fieldset class={`${css.options} ${isPictured ? css.pictured : ''}`}>
       {options.map((option, i) => (
         <OptionTile
           key={option.name}

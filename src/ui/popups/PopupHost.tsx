@@ -2,13 +2,17 @@ import { Component, type ComponentChildren } from 'preact';
 import { useEffect, useLayoutEffect, useRef } from 'preact/hooks';
 import type { Scope } from '../../base/scope';
 import { SnackBar } from '../SnackBar';
+import { sayAlso } from '../sayAlso';
 import { useScope } from '../useScope';
 import { dragToClose } from './dragToClose';
 import css from './PopupHost.module.css';
 import { drawnPopups, type Popup, removePopup } from './stack';
 
-/** What had the focus before the first popup opened. */
-let opener: Element | null = null;
+/**
+ * Screen readers learn of what was drawn behind a popup only a moment after that has closed. Before, they wouldn't say
+ * what gets the focus there.
+ */
+const timeToBeKnown = 100;
 
 /** Draws the popups and short notices. Stands once in the root view. */
 export function PopupHost() {
@@ -31,7 +35,6 @@ function PopupFrame({ popup }: { popup: Popup }) {
   const isClosing = popup.isClosing.value;
 
   useLayoutEffect(() => {
-    if (drawnPopups.peek().length === 1) opener = document.activeElement;
     // Showing it touches everything below it: work enough for a frame of its own.
     scope.frames(() => {
       show();
@@ -65,13 +68,7 @@ function PopupFrame({ popup }: { popup: Popup }) {
     const movements = panel.current!.getAnimations().map(animation => animation.finished);
     Promise.allSettled(movements).then(() => {
       dialog.close();
-      removePopup(popup);
-      // The browser gives the focus back only where a popup wasn't opened by another one.
-      const focused = document.activeElement;
-      const isLost = focused === document.body || dialog.contains(focused);
-      if (isLost && drawnPopups.peek().length === 0 && opener instanceof HTMLElement) {
-        opener.focus({ preventScroll: true });
-      }
+      setTimeout(() => removePopup(popup), timeToBeKnown);
     });
   }, [isClosing]);
 
@@ -119,14 +116,8 @@ function PopupView({ popup }: { popup: Popup }) {
 
 /** Its heading and its first words are what who listens hears of it. */
 function nameAfterContent(dialog: HTMLDialogElement): void {
-  const point = (attribute: string, part: string) => {
-    const element = dialog.querySelector(part);
-    if (!element) return;
-    element.id ||= `popup-${part[0]}-${Date.now()}`;
-    dialog.setAttribute(attribute, element.id);
-  };
-  if (!dialog.hasAttribute('aria-label')) point('aria-labelledby', 'h1, h2');
-  point('aria-describedby', 'p');
+  if (!dialog.hasAttribute('aria-label')) sayAlso(dialog, 'aria-labelledby', dialog.querySelector('h1, h2'));
+  sayAlso(dialog, 'aria-describedby', dialog.querySelector('p'));
 }
 
 /** A popup that can't be drawn closes, so that what waits for its answer goes on. */

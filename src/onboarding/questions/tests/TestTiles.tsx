@@ -14,7 +14,7 @@ export function TestTiles({ flow, step }: StepViewProps) {
   const { options, optionKey } = step.question!;
   const chosen = flow.chosen(step);
   return (
-    <fieldset class={css.tests} aria-label={t(step.title)}>
+    <fieldset class={css.tests}>
       {options.map((option, i) => {
         const test = option.name as OfferedTest;
         return (
