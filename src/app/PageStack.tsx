@@ -1,8 +1,9 @@
-import { effect, untracked } from '@preact/signals';
+import { effect } from '@preact/signals';
 import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { type OpenPage, pages } from '../navigation/navigator';
 import { routes } from '../navigation/routes';
 import { focusHeading } from '../ui/focusHeading';
+import { onceKnown } from '../ui/onceKnown';
 import { drawnPopups, isScreenCovered } from '../ui/popups/stack';
 import { LoadedView } from './LoadedView';
 import css from './PageStack.module.css';
@@ -83,10 +84,7 @@ function PageFrame({ page, state: due, arrives, onGone }: FrameProps) {
   // What lies above has the focus, be it a page or a popup, and gives it back to where it was.
   useLayoutEffect(() => {
     if (state !== 'current') return;
-    return effect(() => {
-      const isCovered = drawnPopups.value.length > 0;
-      return isCovered ? undefined : untracked(takeFocus);
-    });
+    return effect(() => (drawnPopups.value.length > 0 ? undefined : onceKnown(takeFocus)));
   }, [state]);
   const takeFocus = () => {
     const place = frame.current!;

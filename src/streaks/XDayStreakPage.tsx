@@ -62,6 +62,7 @@ export default function XDayStreakPage({ page }: { page: OpenPage }) {
         <h1
           class={css.title}
           aria-label={isFirst ? title : `${length} ${title}`}
+          aria-description={t(line)}
           data-testid="xDayStreakTitle"
         >
           {title}

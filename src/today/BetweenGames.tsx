@@ -58,15 +58,20 @@ function BetweenGames({
         <GameTiles games={games} done={done} next={next} />
         <div class={css.actions}>
           <Button
+            labelGroup={labels}
+            onClick={() => onAnswer('next')}
+            class={css.next}
+            testId="todayModalNextGame"
+          >
+            {t('todayModalNextGame')}
+          </Button>
+          <Button
             variant="secondary"
             labelGroup={labels}
             onClick={() => onAnswer('leave')}
             testId="todayModalLeaveGame"
           >
             {t('todayModalLeaveGame')}
-          </Button>
-          <Button labelGroup={labels} onClick={() => onAnswer('next')} testId="todayModalNextGame">
-            {t('todayModalNextGame')}
           </Button>
         </div>
       </div>

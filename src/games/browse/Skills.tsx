@@ -38,10 +38,11 @@ interface SkillProps {
 function Skill({ skill, share, game, isDescribed }: SkillProps) {
   const { title, description, Picture } = skillLooks[skill];
   const shareText = t(shareTexts[share], { gameName: t(game) });
+  const saysMore = isDescribed && description;
   return (
     <li class={css.skill} data-testid={`skill-${skill}`}>
       <Picture class={css.picture} />
-      <span class={css.dots} role="img" aria-label={shareText}>
+      <span class={css.dots} role="img" aria-label={shareText} aria-hidden={!saysMore}>
         {[1, 2, 3].map(dot => (
           <span key={dot} class={css.dot} data-filled={dot <= share} />
         ))}
@@ -50,7 +51,7 @@ function Skill({ skill, share, game, isDescribed }: SkillProps) {
         <FitText>{t(title)}</FitText>
       </h3>
       <p class={css.text}>
-        <FitText maxLines={2}>{isDescribed && description ? t(description) : shareText}</FitText>
+        <FitText maxLines={2}>{saysMore ? t(saysMore) : shareText}</FitText>
       </p>
     </li>
   );

@@ -1,5 +1,6 @@
-import { formatNumber, localizedDigits } from '../../data/texts';
+import { formatNumber, localizedDigits, t } from '../../data/texts';
 import { Unseen } from '../../ui/Unseen';
+import { takesKeys } from '../kit/takesKeys';
 import css from './board.module.css';
 import { Lock } from './Lock';
 import type { CrackTheCodeRound } from './round';
@@ -9,8 +10,9 @@ const mostInRow = 9;
 
 export function Board({ round }: { round: CrackTheCodeRound }) {
   const state = round.isSolved.value ? 'open' : round.isMissed.value ? 'missed' : 'closed';
+  const forKeys = { ...takesKeys, tabIndex: 0, 'aria-label': t('crackTheCode') };
   return (
-    <div class={css.room}>
+    <div class={css.room} {...forKeys}>
       <Lock state={state}>
         <Drums round={round} />
       </Lock>
@@ -62,8 +64,9 @@ function Drum({ round, place }: { round: CrackTheCodeRound; place: number }) {
   );
 }
 
-/** The code while it is shown, then what was typed of it. */
+/** What was typed of the code. */
 function spoken(round: CrackTheCodeRound): string {
-  const places = [...round.level.number].map((_, place) => round.drumAt(place));
-  return places.map(({ digit }) => digit || '–').join(' ');
+  const drums = [...round.level.number].map((_, place) => round.drumAt(place));
+  const typed = drums.map(({ digit, look }) => (look === 'shown' ? '' : digit));
+  return typed.some(Boolean) ? typed.map(digit => digit || '–').join(' ') : '';
 }

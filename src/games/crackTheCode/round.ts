@@ -123,6 +123,7 @@ export class CrackTheCodeRound {
     this.isShowing.value = true;
     for (const together of isInTurn ? missing.map(place => [place]) : [missing]) {
       this.shown.value = together;
+      session.tell(together.map(place => number[place]).join(' '));
       session.playSound('tap');
       await roundScope.wait(isInTurn ? duration / number.length : duration);
     }

@@ -33,17 +33,18 @@ interface CardProps {
 /** The glass card on which every level ends. */
 export function EndCard({ title, isTitleSaid, info, children, class: extra = '' }: CardProps) {
   const card = useFocusAtOnce<HTMLElement>();
-  const [name, description] = [useId(), useId()];
+  const description = useId();
   return (
     <section
       ref={card}
       class={`${css.card} ${extra}`}
       tabIndex={-1}
-      aria-labelledby={isTitleSaid ? description : name}
+      aria-label={isTitleSaid ? undefined : title}
+      aria-labelledby={isTitleSaid ? description : undefined}
       aria-describedby={isTitleSaid ? undefined : description}
       data-testid="endCard"
     >
-      <h2 id={name} class={css.title}>
+      <h2 class={css.title}>
         <FitText>{title}</FitText>
       </h2>
       <div id={description}>{info}</div>

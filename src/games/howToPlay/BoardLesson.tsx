@@ -28,7 +28,7 @@ export function BoardLesson({ definition, scope, onBegun, onFailure }: Props) {
       <div class={css.box} data-changing={demonstration.isChanging.value} inert>
         {session && <Board key={session.levelId} session={session} />}
       </div>
-      <p class={css.rule} data-testid="howToPlayRule">
+      <p class={css.rule} aria-live="polite" data-testid="howToPlayRule">
         <FitText maxLines={3}>{wordsOf(definition, session) ?? ruleOf(definition, session)}</FitText>
       </p>
       {session && <TutorialLights key={`lights ${session.levelId}`} session={session} />}

@@ -1,4 +1,5 @@
 import { batch, computed, type ReadonlySignal, signal } from '@preact/signals';
+import { t } from '../../data/texts';
 import { vibrate } from '../../ui/sound/vibrate';
 import { isSidewaysLayout } from '../../ui/tablet';
 import { Particles } from '../kit/particles';
@@ -138,6 +139,7 @@ export class SmoothieRound {
 
   private raise(index: number): void {
     this.raised.value = index;
+    this.session.tell(t(`smoothieFruit_${this.tubes.peek()[index]![0]!.fruit}`));
     this.session.playSound('moveUp');
     vibrate('selection');
   }

@@ -1,12 +1,13 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import type { GameId } from '../../base/games';
-import { t } from '../../data/texts';
+import { formatList, t } from '../../data/texts';
 import { GameIcon } from '../../ui/art/games/GameIcon';
 import { wantsLessMotion } from '../../ui/art/motion/lessMotion';
 import { Button } from '../../ui/Button';
 import { DoneMark } from '../../ui/DoneMark';
 import { FilledText } from '../../ui/FilledText';
 import { FitText } from '../../ui/FitText';
+import { Unseen } from '../../ui/Unseen';
 import { useScope } from '../../ui/useScope';
 import { Block, Foam } from '../art/Ground';
 import { landColours } from '../art/palettes';
@@ -65,7 +66,8 @@ export function ChangeGamesSheet({ swap, land, onSelect, onExchange, onDone, onC
           </fieldset>
         </div>
       </div>
-      <p class={css.question}>
+      <Unseen isUrgent>{hasChanged.value ? formatList(games.value.map(game => t(game))) : ''}</Unseen>
+      <p class={css.question} aria-live="polite">
         {selected.value && (
           <FilledText text="pickGameToReplace" values={{ game: <b>{t(selected.value)}</b> }} />
         )}

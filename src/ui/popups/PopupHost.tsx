@@ -1,18 +1,13 @@
 import { Component, type ComponentChildren } from 'preact';
 import { useEffect, useLayoutEffect, useRef } from 'preact/hooks';
 import type { Scope } from '../../base/scope';
+import { onceKnown } from '../onceKnown';
 import { SnackBar } from '../SnackBar';
 import { sayAlso } from '../sayAlso';
 import { useScope } from '../useScope';
 import { dragToClose } from './dragToClose';
 import css from './PopupHost.module.css';
 import { drawnPopups, type Popup, removePopup } from './stack';
-
-/**
- * Screen readers learn of what was drawn behind a popup only a moment after that has closed. Before, they wouldn't say
- * what gets the focus there.
- */
-const timeToBeKnown = 100;
 
 /** Draws the popups and short notices. Stands once in the root view. */
 export function PopupHost() {
@@ -68,7 +63,10 @@ function PopupFrame({ popup }: { popup: Popup }) {
     const movements = panel.current!.getAnimations().map(animation => animation.finished);
     Promise.allSettled(movements).then(() => {
       dialog.close();
-      setTimeout(() => removePopup(popup), timeToBeKnown);
+      // What lies behind it takes the focus then.
+      onceKnown(() => {
+        removePopup(popup);
+      });
     });
   }, [isClosing]);
 
