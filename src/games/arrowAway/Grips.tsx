@@ -1,14 +1,12 @@
 import { type ReadonlySignal, useComputed } from '@preact/signals';
-import { t } from '../../data/texts';
 import { useGradually } from '../../ui/useGradually';
-import { placeName } from '../kit/TapGrid';
+import { arrowName } from './arrowName';
 import type { ArrowBoard } from './boardText';
 import type { Point } from './camera';
 import css from './Grips.module.css';
 import type { ArrowAwayRound } from './round';
 import { middleOf } from './shapes';
 
-const names = { up: 'arrowsUp', down: 'arrowsDown', left: 'arrowsLeft', right: 'arrowsRight' } as const;
 const keys: Record<string, readonly [x: number, y: number]> = {
   ArrowUp: [0, -1],
   ArrowDown: [0, 1],
@@ -39,19 +37,17 @@ function Grip({ round, arrow, first }: Props & { arrow: number; first: ReadonlyS
   const tabIndex = useComputed(() => (first.value === arrow ? 0 : -1));
   if (isGone.value) return null;
   const { cols, rows, arrows } = round.board;
-  const { cells, direction } = arrows[arrow]!;
   const { x, y } = placeOf(round.board, arrow);
-  const head = cells[0]!;
   return (
     <button
       type="button"
       class={css.grip}
       style={{ left: `${(100 * x) / cols}%`, top: `${(100 * y) / rows}%` }}
-      aria-label={`${t(names[direction])}, ${placeName(head, cols)}`}
+      aria-label={arrowName(round.board, arrow)}
       tabIndex={tabIndex}
       data-key={nameOf(arrow)}
       data-testid={nameOf(arrow)}
-      onFocus={() => round.camera?.reveal(head)}
+      onFocus={() => round.camera?.reveal(arrows[arrow]!.cells[0]!)}
       onKeyDown={event => {
         const side = keys[event.key];
         if (!side) return;

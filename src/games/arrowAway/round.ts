@@ -3,6 +3,7 @@ import { vibrate } from '../../ui/sound/vibrate';
 import { levelStock } from '../kit/tools';
 import { logToolClick } from '../session/events';
 import type { RoundSession } from '../session/RoundSession';
+import { arrowName } from './arrowName';
 import type { ArrowBoard } from './boardText';
 import { Camera } from './camera';
 import { findObstacle, type Obstacle, ownersOf, wayOut } from './rules';
@@ -129,6 +130,7 @@ export class ArrowAwayRound {
     logToolClick(session, 'click_hint');
     this.state.value = { ...state, hinted: [...state.hinted, arrow] };
     this.camera?.reveal(this.board.arrows[arrow]!.cells[0]!);
+    session.tell(arrowName(this.board, arrow));
     session.playSound('hint');
     vibrate('light');
     return true;

@@ -74,7 +74,7 @@ function SwipeArea({ round }: { round: ArrowsRound }) {
     followSwipes(scope, area.current!, to => round.swipe(to));
     followArrowKeys(scope, to => round.swipe(to));
   }, []);
-  const forKeys = { ...takesKeys, tabIndex: 0, 'aria-label': t('arrowsTutorialText') };
+  const forKeys = { ...takesKeys, tabIndex: 0, 'aria-label': t('arrows') };
   return <div ref={area} class={css.area} {...forKeys} data-testid="arrowsGameSlidableArea" />;
 }
 
