@@ -33,6 +33,7 @@ test('the first of the day asks for the next one, which its stop opens too', asy
   await page.getByTestId('todayModalNextGame').click();
   await expect(page).toHaveURL(/gameIntro/);
   const next = await page.getByTestId('gameIntroTitle').innerText();
+  await expect(page.getByRole('heading', { level: 1, name: next })).toBeFocused();
   await page.goBack();
   await expect(page).toHaveURL(/tabbar/);
   await expect(page.getByTestId('page/gameIntro')).toHaveCount(0);

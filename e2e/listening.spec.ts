@@ -102,10 +102,22 @@ test('what opens says what it is: home, a stop’s card, another tab', async ({ 
   await expect(focused).toHaveAccessibleName('Home');
   await expect(focused).toHaveAccessibleDescription(/^Bundle 1 of \d+, up now: .+ 3 games left today\. \w/);
   const stop = page.locator('[data-state="current"]');
+  // From the title over the day's games.
+  for (let i = 0; i < 7; i++) await page.keyboard.press('Tab');
+  await expect(stop).toBeFocused();
   await stop.press('Enter');
   await expect(page.getByTestId('currentBundleTooltip')).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(stop).toBeFocused();
   await page.getByTestId('progress').press('Enter');
   await expect(page.getByRole('heading', { level: 1, name: 'Progress' })).toBeFocused();
+});
+
+test('how a game is played is said as well as shown, and the board has the focus then', async ({ page }) => {
+  await listen(page);
+  await open(page, { route: '/gameIntro', args: { game: 'chasingFireflies', source: 'games' } });
+  await page.getByTestId('startButton').press('Enter');
+  await hears(page, /^Tap them in the same order$/);
+  await page.getByTestId('howToPlayButton').press('Enter');
+  await expect(page.getByTestId('gameBoard').locator(':focus')).toHaveAccessibleName('1, 1');
 });

@@ -1,4 +1,4 @@
-import { effect } from '@preact/signals';
+import { effect, untracked } from '@preact/signals';
 import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { type OpenPage, pages } from '../navigation/navigator';
 import { routes } from '../navigation/routes';
@@ -84,7 +84,11 @@ function PageFrame({ page, state: due, arrives, onGone }: FrameProps) {
   // What lies above has the focus, be it a page or a popup, and gives it back to where it was.
   useLayoutEffect(() => {
     if (state !== 'current') return;
-    return effect(() => (drawnPopups.value.length > 0 ? undefined : onceKnown(takeFocus)));
+    return effect(() => {
+      if (drawnPopups.value.length > 0) return undefined;
+      const comesBack = lastFocus.current !== null;
+      return comesBack ? onceKnown(takeFocus) : untracked(takeFocus);
+    });
   }, [state]);
   const takeFocus = () => {
     const place = frame.current!;
