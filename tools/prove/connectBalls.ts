@@ -68,6 +68,8 @@ export const growth = growthOf<ConnectBallsLevel>({
   },
 });
 
+/** The builder has chosen the board by fewer plays, and may have been lucky. */
+const plays = 4 * carelessPlays;
 /** From here on one has to think: counted from 0. */
 const thoughtfulLevel = 24;
 
@@ -75,11 +77,11 @@ function examine(board: ConnectBallsLevel, { sizes, seed, level }: LevelRequest)
   const fault = faultOf(board, sizes[2]!);
   if (fault) return fault;
   const play = carelessPlay(board, createRandom(seed));
-  const solved = Array.from({ length: carelessPlays }, play).filter(joined => joined === board.lines.length);
-  if (level >= thoughtfulLevel && solved.length > carelessPlays / 2) return 'who doesn’t think gets through';
+  const solved = Array.from({ length: plays }, play).filter(joined => joined === board.lines.length);
+  if (level >= thoughtfulLevel && solved.length > plays / 2) return 'who doesn’t think gets through';
   return {
     '% of pairs that can go straight': (100 * straightPairs(board)) / board.lines.length,
-    '% joined by shortest ways in any order': (100 * solved.length) / carelessPlays,
+    '% joined by shortest ways in any order': (100 * solved.length) / plays,
   };
 }
 

@@ -5,6 +5,8 @@ import { nearestToDifficulty } from '../levels/pickByDifficulty';
 import type { LevelBuilder } from '../levels/request';
 import { carelessPlays, winsOn } from './carelessPlay';
 import type { ConnectBallsLevel, Route } from './grid';
+import { joinerOn } from './joinPairs';
+import { layouts, type Size } from './layouts';
 import { mostPairs } from './pairLooks';
 import { countPartings, difficultyScores } from './scores';
 import { straighten } from './straighten';
@@ -21,23 +23,23 @@ const mostTried = 100;
 const shortest = 3;
 /** How many times as long as the others a line may be. */
 const longest = 1.6;
-
-interface Size {
-  width: number;
-  height: number;
-  count: number;
-}
+/** Of a layout fewer boards are tried, for they are hard by themselves, … */
+const mostLaidOut = 70;
+/** … and balls are strewn so many times at most, since not all can be joined. */
+const strewnAtMost = 800;
 
 /**
- * Of many tangled boards comes one on which the fewest careless players get through: the later the level, the fewer.
+ * Of many boards comes one on which the fewest careless players get through: the later the level, the fewer. They are
+ * tangled by chance, or the balls lie in one of the layouts, counted from 1.
  */
 export const buildLevel: LevelBuilder<ConnectBallsLevel> = ({ sizes, tuning, fraction, seed, level }) => {
-  const [width = 5, height = 5, lines = 3] = sizes;
+  const [width = 5, height = 5, lines = 3, layout = 0] = sizes;
   const most = Math.min(mostPairs, Math.floor((width * height) / shortest));
   const size = { width, height, count: Math.max(1, Math.min(Math.max(2, lines), most)) };
   const random = createRandom(seed);
-  const boards = Array.from({ length: tangleCount }, () => tangle(size, random)).flat();
-  const tried = random.shuffle(boards).slice(0, Math.min(mostTried, triedAtFirst + triedMore * level));
+  const count = Math.min(mostTried, triedAtFirst + triedMore * level);
+  const laidOut = layout > 0 ? layOut(size, layout, count, random) : [];
+  const tried = laidOut.length > 0 ? laidOut : random.shuffle(tangles(size, random)).slice(0, count);
   return straighten(nearestToDifficulty(trickiest(tried, random), difficultyScores, tuning, fraction));
 };
 
@@ -53,6 +55,21 @@ function trickiest(boards: readonly ConnectBallsLevel[], random: Random): Connec
   }
   return found;
 }
+
+function layOut(size: Size, layout: number, count: number, random: Random): ConnectBallsLevel[] {
+  const { width, height } = size;
+  const joinPairs = joinerOn(width, height);
+  const boards: ConnectBallsLevel[] = [];
+  for (let i = 0; i < strewnAtMost && boards.length < Math.min(count, mostLaidOut); i++) {
+    const pairs = layouts[layout - 1]!(size, random);
+    const lines = pairs.every(pair => stepsBetween(...pair, width) > 1) && joinPairs(pairs, random);
+    if (lines) boards.push({ width, height, lines: inOrder(lines) });
+  }
+  return boards;
+}
+
+const tangles = (size: Size, random: Random): ConnectBallsLevel[] =>
+  Array.from({ length: tangleCount }, () => tangle(size, random)).flat();
 
 /** Changes a board again and again, and keeps what parts no fewer pairs. */
 function tangle({ width, height, count }: Size, random: Random): ConnectBallsLevel[] {
@@ -78,9 +95,12 @@ function tangle({ width, height, count }: Size, random: Random): ConnectBallsLev
 function boardOf(walk: CutWalk): ConnectBallsLevel {
   const { width, height } = walk;
   const lines = linesOf(walk).map(line => (isLoop(line, width) ? line.slice(1) : line));
-  const firstBall = (line: Route) => Math.min(line[0]!, line.at(-1)!);
-  return { width, height, lines: lines.sort((a, b) => firstBall(a) - firstBall(b)) };
+  return { width, height, lines: inOrder(lines) };
 }
+
+/** Colours go by the first ball of each line. */
+const inOrder = (lines: readonly Route[]): Route[] =>
+  lines.toSorted((a, b) => Math.min(a[0]!, a.at(-1)!) - Math.min(b[0]!, b.at(-1)!));
 
 /** With a cell less its balls aren't side by side any more. */
 const isLoop = (line: Route, width: number): boolean => stepsBetween(line[0]!, line.at(-1)!, width) === 1;

@@ -1,0 +1,73 @@
+import type { Random } from '../../base/random';
+import { sideNeighbours } from '../levels/groupedGrid';
+import type { Route } from './grid';
+
+export type Pair = readonly [number, number];
+
+/** Where lines have pushed each other away so often, there is hardly ever a way for all. */
+const patience = 8;
+/** What it costs to go where another line is, which then has to go elsewhere. */
+const pushCost = 2;
+const free = -1;
+
+/** Finds lines from cell to cell that join any pairs of balls, if there is room for all of them. */
+export function joinerOn(
+  width: number,
+  height: number,
+): (pairs: readonly Pair[], random: Random) => Route[] | undefined {
+  const beside = Array.from({ length: width * height }, (_, cell) => sideNeighbours(cell, height, width));
+  return (pairs, random) => {
+    const balls = new Int8Array(beside.length).fill(free);
+    for (const [line, pair] of pairs.entries()) for (const ball of pair) balls[ball] = line;
+    const owner = balls.slice();
+    // A place that is fought over gets dearer, until somebody finds another way.
+    const costs = new Float64Array(beside.length).fill(1);
+    const lines: Route[] = pairs.map(() => []);
+    const open = random.shuffle([...pairs.keys()]);
+    for (let drawn = 0; open.length > 0; drawn++) {
+      if (drawn === patience * pairs.length) return undefined;
+      const line = open.shift()!;
+      const route = findWay(pairs[line]!, beside, cell => {
+        if (balls[cell] !== free && balls[cell] !== line) return Number.POSITIVE_INFINITY;
+        return costs[cell]! + (owner[cell] === free || owner[cell] === line ? 0 : pushCost);
+      });
+      if (!route) return undefined;
+      for (const cell of route) {
+        const other = owner[cell]!;
+        if (other !== free && other !== line) {
+          for (const lost of lines[other]!) owner[lost] = balls[lost]!;
+          open.push(other);
+          costs[cell]!++;
+        }
+        owner[cell] = line;
+      }
+      lines[line] = route;
+    }
+    return lines;
+  };
+}
+
+/** The cheapest way from one ball to the other. */
+function findWay(
+  [start, end]: Pair,
+  beside: readonly (readonly number[])[],
+  costOf: (cell: number) => number,
+): Route | undefined {
+  const costs = new Float64Array(beside.length).fill(Number.POSITIVE_INFINITY);
+  const previous = new Int16Array(beside.length).fill(free);
+  costs[start] = 0;
+  const reached = [start];
+  for (const cell of reached) {
+    for (const next of beside[cell]!) {
+      const cost = costs[cell]! + costOf(next);
+      if (cost >= costs[next]!) continue;
+      costs[next] = cost;
+      previous[next] = cell;
+      reached.push(next);
+    }
+  }
+  if (previous[end] === free) return undefined;
+  const route = [end];
+  while (route[0] !== start) route.unshift(previous[route[0]!]!);
+  return route;
+}
