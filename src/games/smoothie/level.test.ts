@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { createRandom } from '../../base/random';
 import { makeRequest } from '../levels/makeRequest';
-import { pickFruits } from './fruits';
+import { type Fruit, pickFruits } from './fruits';
 import { buildLevel, grouping, type SmoothieLevel, sharedBottoms } from './level';
 import { applyPour, fillTubes, isSolved, pourBetween } from './rules';
 import { readFruits } from './testTubes';
@@ -30,6 +30,11 @@ describe('a level', () => {
     [[10, 4], 10, 4],
     [[10, 1], 10, 1],
     [[13, 1], 13, 1],
+    [[6, 1, 1], 6, 1],
+    [[7, 1, 2], 7, 1],
+    // Nobody could sort this arrangement, so that the fruits are mixed instead.
+    [[7, 1, 3], 7, 1],
+    [[8, 2, 4], 8, 2],
   ])('of sizes %j is mixed and can be sorted', (sizes, tubeCount, emptyCount) => {
     for (let seed = 0; seed < 15; seed++) {
       const level = buildLevel(request(sizes, seed));
@@ -64,6 +69,27 @@ it.each([
       expect(together.length).toBeLessThanOrEqual(sizes[0]!);
       expect(solves(level)).toBe(true);
     }
+  },
+);
+
+it.each([
+  ['two by two', [7, 1, 1], ([a, b, c, d]) => a === b && c === d],
+  ['with a stranger', [7, 1, 2], tube => new Set(tube).size === 2 && tube[0] !== tube[1]],
+  [
+    'over the same bottom',
+    [7, 2, 3],
+    (tube, tubes) => tubes.filter(other => other[3] === tube[3]).length > 2,
+  ],
+  ['around others', [7, 2, 4], ([a, b, c, d]) => a === d && b === c],
+  ['in stripes', [7, 1, 5], ([a, b, c, d]) => a === c && b === d],
+] satisfies [string, number[], (tube: readonly Fruit[], tubes: SmoothieLevel['tubes']) => boolean][])(
+  'arranges fruits as asked: %s',
+  (_, sizes, isArranged) => {
+    const boards = [1, 2, 3, 4, 5, 6].map(seed => buildLevel(request(sizes, seed)).tubes);
+    const arranged = boards.flatMap(tubes =>
+      tubes.filter(tube => tube.length > 0 && isArranged(tube, tubes)),
+    );
+    expect(arranged.length).toBeGreaterThan(boards.length);
   },
 );
 

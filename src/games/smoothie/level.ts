@@ -1,6 +1,7 @@
 import { createRandom, type Random } from '../../base/random';
-import { pickByDifficulty } from '../levels/pickByDifficulty';
+import { nearestToDifficulty, pickByDifficulty } from '../levels/pickByDifficulty';
 import type { LevelBuilder } from '../levels/request';
+import { arrangements } from './arrangements';
 import { countDeadEnds } from './carelessPlay';
 import { type Fruit, fruits, pickFruits } from './fruits';
 import { capacity, fillTubes, type Pour } from './rules';
@@ -21,21 +22,25 @@ const stirsPerLevel = 2;
 const mostStirs = 80;
 /** In each full tube, if one is empty. With more room, more has to be sorted. */
 const togetherAtBest = 1.2;
+/** So many boards of one arrangement are compared, of at most so many that are tried, since not all can be sorted. */
+const arrangedCount = 60;
+const arrangedAtMost = 400;
+/** In an arrangement some fruits are out of place, or there would be few different ones. */
+const mostExchanged = 3;
 
+/** Fruits are mixed by chance, or lie in one of the arrangements, counted from 1. */
 export const buildLevel: LevelBuilder<SmoothieLevel> = ({ sizes, fraction, tuning, seed, level }) => {
-  const [tubeCount = 4, emptyCount = 1] = sizes;
+  const [tubeCount = 4, emptyCount = 1, arrangement = 0] = sizes;
   checkSizes(tubeCount, emptyCount);
   const random = createRandom(seed);
-  const mixed = pickByDifficulty(
-    () => mixWell(tubeCount, emptyCount, random),
-    {
-      groupability: level => -grouping(level),
-      similarity: level => -sharedBottoms(level),
-      traps: level => countDeadEnds(level.tubes, random),
-    },
-    tuning,
-    fraction,
-  );
+  const scores = {
+    groupability: (level: SmoothieLevel) => -grouping(level),
+    similarity: (level: SmoothieLevel) => -sharedBottoms(level),
+    traps: (level: SmoothieLevel) => countDeadEnds(level.tubes, random),
+  };
+  const arranged = arrangement > 0 ? arrange(arrangement, tubeCount, emptyCount, random) : [];
+  if (arranged.length > 0) return nearestToDifficulty(arranged, scores, tuning, fraction);
+  const mixed = pickByDifficulty(() => mixWell(tubeCount, emptyCount, random), scores, tuning, fraction);
   return stir(mixed, Math.min(mostStirs, stirsPerLevel * level), random);
 };
 
@@ -45,6 +50,24 @@ function checkSizes(tubeCount: number, emptyCount: number): void {
   if (emptyCount < 1 || fullCount < Math.max(2, emptyCount) || fullCount > fruits.length) {
     throw new RangeError(`no smoothie level has ${tubeCount} tubes with ${emptyCount} of them empty`);
   }
+}
+
+function arrange(
+  arrangement: number,
+  tubeCount: number,
+  emptyCount: number,
+  random: Random,
+): SmoothieLevel[] {
+  const found: SmoothieLevel[] = [];
+  for (let i = 0; i < arrangedAtMost && found.length < arrangedCount; i++) {
+    const full = arrangements[arrangement - 1]!(pickFruits(tubeCount - emptyCount, random), random);
+    for (let left = random.between(1, mostExchanged); left > 0; left--)
+      exchange(random.pick(full), random.pick(full), random);
+    const tubes = random.shuffle([...full, ...Array.from({ length: emptyCount }, () => [])]);
+    const pours = tubes.every(isEmptyOrMixed) && findPours(fillTubes(tubes));
+    if (pours) found.push({ tubes, reverseMoves: takeBack(tubes, pours) });
+  }
+  return found;
 }
 
 /** A board on which every fruit stands in a full tube and no tube is complete from the start. */
@@ -103,14 +126,18 @@ function stir(mixed: SmoothieLevel, times: number, random: Random): SmoothieLeve
   const enough = (togetherAtBest * full.length) / (mixed.tubes.length - full.length);
   for (let i = 0; i < times && countTogether(level) > enough; i++) {
     const tubes = level.tubes.map(tube => [...tube]);
-    const [one, other] = [tubes[random.pick(full)]!, tubes[random.pick(full)]!];
-    const [upper, lower] = [random.int(capacity), random.int(capacity)];
-    [one[upper], other[lower]] = [other[lower]!, one[upper]!];
+    exchange(tubes[random.pick(full)]!, tubes[random.pick(full)]!, random);
     if (grouping({ tubes }) >= grouping(level) || !tubes.every(isEmptyOrMixed)) continue;
     const pours = findPours(fillTubes(tubes));
     if (pours) level = { tubes, reverseMoves: takeBack(tubes, pours) };
   }
   return level;
+}
+
+/** A fruit of one tube changes places with one of another. */
+function exchange(one: Fruit[], other: Fruit[], random: Random): void {
+  const [upper, lower] = [random.int(capacity), random.int(capacity)];
+  [one[upper], other[lower]] = [other[lower]!, one[upper]!];
 }
 
 /** How many fruits lie on an equal one. */

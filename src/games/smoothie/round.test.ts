@@ -55,15 +55,14 @@ it('adds tubes up to ten', async () => {
 });
 
 it('scores each fruit once and ends once the last fruit has landed and turned to juice', async () => {
-  const { session, round, sounds, tap, now } = await open('aaap pppa - -');
+  const { session, round, sounds, tap, now } = await open('aaap pppa - - - - - -');
   tap(0, 2, 1, 0);
   expect(session.score.value).toBe(10);
   round.undo();
   tap(1, 0);
   expect(session.score.value).toBe(10);
   tap(1, 2, 0, 3);
-  // The pour that was taken back was one too many.
-  expect([now(), session.score.value, session.phase.value]).toEqual(['pppp - aaaa -', 11, 'won']);
+  expect([now(), session.score.value, session.phase.value]).toEqual(['pppp - aaaa - - - - -', 20, 'won']);
   expect(round.undo()).toBe(false);
   await vi.advanceTimersByTimeAsync(400);
   expect(round.isBlending.value).toBe(true);

@@ -17,11 +17,14 @@ export interface Pour {
   readonly count: number;
 }
 
-/** About as many pours as somebody needs who thinks ahead: those that bring equal fruits together, and some for room. */
+/**
+ * About as many pours as somebody needs who thinks ahead: one for all that lies together, unless it is at the bottom
+ * and its kind can gather there, and some for room.
+ */
 export function poursNeeded(fruits: readonly (readonly Fruit[])[]): number {
-  const full = fruits.filter(tube => tube.length > 0);
-  const runs = full.flatMap(tube => tube.filter((fruit, i) => fruit !== tube[i - 1]));
-  return runs.length - full.length + Math.max(1, fruits.length - 5.5);
+  const runs = fruits.flatMap(tube => tube.filter((fruit, i) => fruit !== tube[i - 1]));
+  const gathering = new Set(fruits.flatMap(tube => tube.at(-1) ?? []));
+  return runs.length - gathering.size + Math.max(0.5, fruits.length - 5.5);
 }
 
 export function fillTubes(fruits: readonly (readonly Fruit[])[]): Tube[] {
