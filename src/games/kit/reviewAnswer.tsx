@@ -46,7 +46,7 @@ function ReviewCard({ question, given, correct, name, onNext }: Review & { onNex
           />
           {way && (
             <g transform="translate(0 70)">
-              <NumberLine way={way} thought={way.isCount || !mistake ? undefined : Number(mistake)} />
+              <NumberLine way={way} thought={way.counted || !mistake ? undefined : Number(mistake)} />
             </g>
           )}
         </svg>

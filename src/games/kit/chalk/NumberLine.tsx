@@ -18,7 +18,7 @@ const apart = 30;
 const weight = 2.6;
 
 /** The way of a sum, hop by hop, and where it doesn't lead. */
-export function NumberLine({ way: { stops, isCount }, thought }: Props) {
+export function NumberLine({ way: { stops, counted }, thought }: Props) {
   const ends = thought === undefined ? stops : [...stops, thought];
   const low = Math.min(...ends);
   const high = Math.max(...ends);
@@ -30,15 +30,17 @@ export function NumberLine({ way: { stops, isCount }, thought }: Props) {
     others.every(other => Math.abs(place(other) - place(value)) > apart);
   const told = [goal];
   for (const stop of stops) if (isFar(stop, told)) told.push(stop);
+  const middles = stops.slice(1).map((stop, i) => (place(stops[i]!) + place(stop)) / 2);
   return (
     <>
       <Chalk d={`M12 ${line}Q157 ${line - 2} 303 ${line + 1}`} at={150} weight={weight} />
       {stops.slice(1).map((stop, i) => {
         const [start, end] = [place(stops[i]!), place(stop)];
-        const middle = (start + end) / 2;
+        const middle = middles[i]!;
+        const hasRoom = middles.every(other => other === middle || Math.abs(other - middle) > apart);
         const rise = Math.min(40, 14 + Math.abs(end - start) * 0.28);
         const step = stop - stops[i]!;
-        const text = isCount ? String(i + 1) : `${step < 0 ? '-' : '+'} ${Math.abs(step)}`;
+        const text = counted ? String(stop / counted) : `${step < 0 ? '-' : '+'} ${Math.abs(step)}`;
         const at = 400 + beat * i;
         return (
           <>
@@ -47,9 +49,7 @@ export function NumberLine({ way: { stops, isCount }, thought }: Props) {
               at={at}
               weight={weight * 0.85}
             />
-            {Math.abs(end - start) > apart && (
-              <ChalkLine text={text} x={middle} y={line - 16 - rise * 0.85} height={10} at={at} />
-            )}
+            {hasRoom && <ChalkLine text={text} x={middle} y={line - 16 - rise * 0.85} height={10} at={at} />}
           </>
         );
       })}

@@ -1,11 +1,11 @@
 export interface Way {
   /** The numbers that it touches, from the first to the result. */
   stops: readonly number[];
-  /** It counts how often the last number fits in the first. */
-  isCount: boolean;
+  /** The number of which it counts how often it fits in the last one. */
+  counted?: number;
 }
 
-/** More hops than these explain nothing. */
+/** More equal hops than these explain nothing. */
 const most = 10;
 
 /**
@@ -15,14 +15,19 @@ const most = 10;
 export function wayOf(question: string): Way | undefined {
   const [, first, sign, second] = /^(\d+) ([-+x/]) (\d+) =/.exec(question) ?? [];
   const [a, b] = [Number(first), Number(second)];
-  const isCount = sign === '/';
   const stops = sign === '+' ? steps(a, b, 1) : sign === '-' ? steps(a, b, -1) : [];
   if (sign === 'x') stops.push(...multiples(Math.max(a, b), Math.min(a, b)));
-  if (isCount) stops.push(...multiples(b, a / b));
-  return stops.length > 1 && stops.length <= most + 1 ? { stops, isCount } : undefined;
+  if (sign === '/') stops.push(...multiples(b, a / b));
+  if (stops.length < 2) return undefined;
+  return sign === '/' ? { stops, counted: b } : { stops };
 }
 
-const multiples = (of: number, count: number) => Array.from({ length: count + 1 }, (_, i) => i * of);
+/** Where there would be too many hops, ten of them are done at once, or a hundred. */
+function multiples(of: number, count: number): number[] {
+  const atOnce = 10 ** Math.max(0, Math.ceil(Math.log10(count / most)));
+  const stops = Array.from({ length: Math.ceil(count / atOnce) }, (_, i) => i * atOnce * of);
+  return [...stops, count * of];
+}
 
 /** Tens first, then to the next full ten, then the rest. */
 function steps(start: number, change: number, direction: 1 | -1): number[] {
