@@ -81,6 +81,11 @@ export function ResultPanel({ play, session }: Props) {
                   </Figure>
                 )}
               </dl>
+              {session.scoring.hasDetours.value && (
+                <p class={css.advice} data-testid="resultAdvice">
+                  {t('gameResultDetours')}
+                </p>
+              )}
               {way.countdown && sequence.isCounting.value && (
                 <Unseen>{t(way.countdown, { time: spokenSeconds(secondsToDecide) })}</Unseen>
               )}

@@ -218,13 +218,14 @@ it('pays less the more moves come on top of those that thinking needs, never not
   session.addScore(100);
   const scores = [23, 2, 5, 70].map(moves => {
     session.countMoves(moves);
-    return [session.score.value, session.scoring.lastChange.value?.delta];
+    const { lastChange, hasDetours } = session.scoring;
+    return [session.score.value, lastChange.value?.delta, hasDetours.value];
   });
   expect(scores).toEqual([
-    [100, 100],
-    [75, -25],
-    [10, -65],
-    [10, -65],
+    [100, 100, false],
+    [75, -25, true],
+    [10, -65, true],
+    [10, -65, true],
   ]);
   const { session: restored } = await playTestLevel(definition, undefined, { saved: session.snapshot });
   restored.addScore(100);

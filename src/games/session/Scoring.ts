@@ -30,6 +30,9 @@ export class Scoring {
     return Math.min(1, Math.max(leastShare, 1 - ((1 - leastShare) * detours) / (manyDetours - someDetours)));
   });
 
+  /** Whether needless moves have cost points. */
+  readonly hasDetours = computed(() => this.share.value < 1);
+
   private changes = 0;
   /** What was earned during the demonstration. */
   private heldBack: number | undefined;
