@@ -1,6 +1,15 @@
 import { expect, it } from 'vitest';
 import { createRandom } from '../../base/random';
-import { answerOptions, largestNumber, type Operator, stepsOf } from './arithmetic';
+import {
+  answerOptions,
+  largestNumber,
+  nextProblem,
+  type Operator,
+  type Problem,
+  stepsOf,
+  textOf,
+} from './arithmetic';
+import { makeRequest } from './makeRequest';
 
 it.each([
   ['+', 20, 7, 27, 1],
@@ -39,3 +48,34 @@ it.each([
     expect(options.every(option => Math.sign(option) === Math.sign(result))).toBe(true);
   }
 });
+
+it.each([
+  ['beside a full ten', 50, ({ a, b }) => [a, b].some(number => [1, 9].includes(number % 10))],
+  ['full tens', 25, ({ a, result }) => a % 10 === 0 || result % 10 === 0],
+  [
+    'doubles and halves',
+    75,
+    ({ a, b, result }) =>
+      [a, b].some(factor => [4, 8].includes(factor)) || Math.min(Math.abs(a - b), Math.abs(b - result)) < 3,
+  ],
+] satisfies [string, number, (problem: Problem) => boolean][])(
+  'chooses numbers for a shortcut: %s',
+  (_, level, isShort) => {
+    for (let seed = 0; seed < 5; seed++) {
+      const random = createRandom(seed);
+      const request = makeRequest('basicMath', {
+        difficulty: 'easy',
+        level,
+        round: 0,
+        seed,
+        language: 'en-US',
+      });
+      const asked: string[] = [];
+      for (let round = 0; round < 4; round++) {
+        const problem = nextProblem(request, asked, random);
+        expect(isShort(problem), textOf(problem)).toBe(true);
+        asked.push(`${textOf(problem)} = ?`);
+      }
+    }
+  },
+);

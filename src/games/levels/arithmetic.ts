@@ -16,6 +16,31 @@ export interface Problem {
 export const textOf = ({ a, b, operator }: Problem): string => `${a} ${operator} ${b}`;
 
 const candidateCount = 40;
+const drawnCount = 400;
+
+/** What the numbers of a sum have, for which a thought is shorter than reckoning digit by digit. */
+type Shortcut = (problem: Problem) => boolean;
+
+/** One more or one less than a full ten: 34 + 19 is 34 + 20 - 1. */
+const isBesideTen: Shortcut = ({ a, b, operator }) =>
+  operator === '+' || operator === '-' ? b > 8 && b % 10 === 9 : [a, b].some(isBeside);
+const isBeside = (number: number) => number > 8 && (number % 10 === 9 || number % 10 === 1);
+
+/** Ends on a full ten, or begins there. */
+const fillsTen: Shortcut = ({ a, b, operator, result }) =>
+  (operator === '+' || operator === 'x' ? result : a) % 10 === 0 && b % 10 !== 0;
+
+/** Twice the same, nearly, or half of it; four times is twice twice. */
+const doubles: Shortcut = ({ a, b, operator, result }) => {
+  if (operator === 'x') return [a, b].some(factor => factor === 4 || factor === 8);
+  if (operator === '/') return b === 4 || b === 8;
+  return Math.abs(b - (operator === '+' ? a : result)) < 3;
+};
+
+/** They take turns, each for so many right answers, and come again with larger numbers. */
+const shortcuts: readonly Shortcut[] = [() => true, fillsTen, isBesideTen, doubles];
+const answersPerShortcut = 25;
+
 /** On easy levels nothing is taken from a smaller number; on the others, now and then. */
 const negativeShare = 0.2;
 
@@ -31,8 +56,13 @@ export function nextProblem(request: LevelRequest, asked: readonly string[], ran
   );
   const largest = largestNumber(level, fraction);
   const share = difficulty === 'easy' ? 0 : negativeShare;
-  const problems = Array.from({ length: candidateCount }, () => draw(operator, largest, share, random));
-  const unseen = unseenOf(problems, problem => asked.some(text => text.startsWith(`${textOf(problem)} `)));
+  const shortcut = shortcuts[Math.floor(level / answersPerShortcut) % shortcuts.length]!;
+  const drawn = Array.from({ length: drawnCount }, () => draw(operator, largest, share, random));
+  const short = drawn.filter(shortcut);
+  const problems = short.length > 0 ? short : drawn;
+  const unseen = unseenOf(problems.slice(0, candidateCount), problem =>
+    asked.some(text => text.startsWith(`${textOf(problem)} `)),
+  );
   // The least of all would be round numbers only.
   const target = 0.25 + 0.75 * fraction;
   return nearestToDifficulty(unseen, { steps: stepsOf }, tuning, target);
