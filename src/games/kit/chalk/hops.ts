@@ -32,7 +32,9 @@ function multiples(of: number, count: number): number[] {
 /** Tens first, then to the next full ten, then the rest; or a ten too many, and one back. */
 function steps(start: number, change: number, direction: 1 | -1): number[] {
   const rest = change % 10;
-  if (change > 9 && rest === 9) return [start, start + direction * (change + 1), start + direction * change];
+  const isOverTen = direction > 0 ? start % 10 > 0 : start % 10 < 9;
+  if (change > 9 && rest === 9 && isOverTen)
+    return [start, start + direction * (change + 1), start + direction * change];
   const stops = [start];
   const go = (by: number) => by > 0 && stops.push(stops.at(-1)! + direction * by);
   go(change - rest);
