@@ -18,7 +18,7 @@ const changesPerCell = 4;
 /** So many boards are tried out for the first level, and more for each level after it, up to the most. */
 const triedAtFirst = 10;
 const triedMore = 4;
-const mostTried = 100;
+const mostTried = 200;
 /** With three cells a line's balls can stand apart. */
 const shortest = 3;
 /** How many times as long as the others a line may be. */

@@ -32,8 +32,8 @@ const slop = 0.3;
 /** The least distance between two points of a line. */
 const grain = 0.08;
 
-/** How often somebody joins a pair who thinks ahead: even then a line has to give way at times. */
-export const joinsNeeded = ({ lines }: ConnectBallsLevel): number => lines.length + 0.3;
+/** How often somebody joins a pair who thinks ahead: even then a line has to give way at times, the more there are. */
+export const joinsNeeded = ({ lines }: ConnectBallsLevel): number => 1.2 * lines.length - 0.3;
 
 export const ballsOf = ({ lines, width }: ConnectBallsLevel): Ball[] =>
   lines
