@@ -76,6 +76,8 @@ async function start(): Promise<void> {
   followLifecycle(appScope, import.meta.env.VITE_GATEWAY_ADDRESS ? refreshNetwork : undefined);
   followStorage(appScope);
   followRest(appScope);
+  // Drawing is enough for one task.
+  await appScope.wait(0);
   show(<App />);
   void loadFont().then(() => document.fonts.clear());
   if (import.meta.env.VITE_GATEWAY_ADDRESS) followCopies(appScope);
