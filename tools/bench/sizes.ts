@@ -15,7 +15,8 @@ const gameLimit = 40;
 /** The compressed sizes of all scripts, those of the first screen and of each game against their limits. */
 export async function measure(): Promise<void> {
   const first = await scriptsUntil('tabBarScreen', (page, address) => open(page, undefined, address));
-  const firstOfNewUser = await scriptsUntil('nextButton', (page, address) => page.goto(address));
+  // The page itself greets them. This stands behind it, and the app alone draws it.
+  const firstOfNewUser = await scriptsUntil('snackBar', (page, address) => page.goto(address));
 
   const scripts = readdirSync(folder).filter(file => file.endsWith('.js'));
   const sizes = new Map(
