@@ -13,6 +13,7 @@ import { acceptsPage, fetchHome, fetchTips, pageOf } from './app/pages';
 import { StartFailure } from './app/StartFailure';
 import { followTesters } from './app/testers';
 import { watchDay } from './base/clock';
+import { nextTask } from './base/nextTask';
 import { Scope } from './base/scope';
 import { applyLastDocuments } from './config/load';
 import { recordFirstStart } from './data/firstStart';
@@ -77,7 +78,7 @@ async function start(): Promise<void> {
   followStorage(appScope);
   followRest(appScope);
   // Drawing is enough for one task.
-  await appScope.wait(0);
+  await nextTask();
   show(<App />);
   void loadFont().then(() => document.fonts.clear());
   if (import.meta.env.VITE_GATEWAY_ADDRESS) followCopies(appScope);
@@ -128,11 +129,11 @@ function show(view: preact.JSX.Element): void {
   pressed?.click();
 }
 
-// Not in one task with reading the script.
-setTimeout(() =>
-  start().catch(error => {
+// Reading the script is enough for one task, too.
+nextTask()
+  .then(start)
+  .catch(error => {
     recordError(error, 'start');
     app.replaceChildren();
     show(<StartFailure />);
-  }),
-);
+  });

@@ -24,8 +24,12 @@ test('a gateway that never answers holds up a new user for a second, and nobody 
   const question = page.waitForRequest('**/platform/android?*');
   await page.goto('/');
   await question;
-  await page.clock.runFor(1000);
   await expect(page.getByTestId('onboardingWelcome1Title')).toBeVisible();
+  // What they see is drawn by the page itself until the app is there.
+  const greeting = page.locator('#app[data-read]');
+  await expect(greeting).toHaveCount(1);
+  await page.clock.runFor(1000);
+  await expect(greeting).toHaveCount(0);
   await open(page);
   await expect(page.getByTestId('bundle0')).toBeVisible();
 });

@@ -1,4 +1,5 @@
 import type { GameId } from '../../base/games';
+import { nextTask } from '../../base/nextTask';
 import { createRandom, type Random } from '../../base/random';
 import { type BundleType, type RoadmapBundleModel, type VimzoType, vimzoTypes } from './bundle';
 import { bundleTypeForGames } from './bundleTypes';
@@ -35,7 +36,7 @@ export async function drawUpRoadmap(recipe: Recipe): Promise<void> {
   const path = pathFor(recipe);
   while (path.bundles.length < recipe.length) {
     path.extend(Math.min(path.bundles.length + pieceSize, recipe.length));
-    await new Promise(resolve => setTimeout(resolve));
+    await nextTask();
   }
 }
 
