@@ -11,6 +11,3 @@ export function takeReadAhead(): number {
   pagesRead = 0;
   return pages;
 }
-
-/** Fetches the pictures of these pages, which the app takes over as they stand. Set by who draws them. */
-export const greeting: { fetchPictures?: () => Promise<unknown> } = {};

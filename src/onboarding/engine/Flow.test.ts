@@ -9,6 +9,7 @@ import { dailyGoals } from '../questions/dailyGoals';
 import { explore } from '../questions/explore';
 import { gender } from '../questions/gender';
 import { goals } from '../questions/goals';
+import { noteReadAhead } from '../readAhead';
 import { Flow } from './Flow';
 import type { Option, Plan, Question, Step } from './steps';
 
@@ -168,6 +169,19 @@ describe('the way through an onboarding', () => {
     expect(resumed.chosen(resumed.step.value)).toEqual([options[2], options[0]]);
     expect(skip()).toBe('complete');
     expect(begunOnboarding.value).toBeUndefined();
+  });
+
+  it('goes on where somebody has read to before the app was there, and tells the same of it', async () => {
+    const steps = [step('hello', 'welcome'), step('more', 'welcome'), ask('first', {})];
+    const { next } = start(...steps);
+    await next();
+    await next();
+    const told = events();
+    begunOnboarding.set(undefined);
+    noteReadAhead(2);
+    expect(start(...steps).flow.step.peek().name).toBe('first');
+    expect(events()).toEqual(told);
+    expect(start(...steps).flow.step.peek().name).toBe('first');
   });
 
   it('shows what the plan names, each once, and never nothing', async () => {

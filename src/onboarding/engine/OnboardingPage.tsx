@@ -1,6 +1,6 @@
 import { useComputed, useSignal, useSignalEffect } from '@preact/signals';
 import type { ComponentType } from 'preact';
-import { useEffect, useLayoutEffect, useMemo } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useMemo, useRef } from 'preact/hooks';
 import { onboardingParams } from '../../config/onboarding';
 import { t } from '../../data/texts';
 import { type OpenPage, pages, replaceAll } from '../../navigation/navigator';
@@ -93,9 +93,11 @@ function useShownStep(flow: Flow): Step {
     });
   });
   const { name } = shown.value;
+  const lastName = useRef(name);
   useEffect(() => {
     // Who reads with the ears or goes by keyboard starts at the new title. The first one is read with the page.
-    if (shown.peek() === flow.steps[0]) return;
+    if (name === lastName.current) return;
+    lastName.current = name;
     return focusHeading(document.querySelector<HTMLElement>(`.${css.page}`)!);
   }, [name]);
   return shown.value;

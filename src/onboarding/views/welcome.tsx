@@ -1,10 +1,9 @@
-import { type GameId, gameIds } from '../../base/games';
+import { gameIds } from '../../base/games';
 import { GameIcon } from '../../ui/art/games/GameIcon';
-import { fetchGamePictures } from '../../ui/art/games/gamePictures';
 import { ScaleIn } from '../../ui/entrances';
-import { lazyPart } from '../../ui/lazyPart';
 import type { Step } from '../engine/steps';
-import { greeting } from '../readAhead';
+import { fetchSampleGames, sampleGames } from '../sampleGames';
+import { Clock } from './Clock';
 import { Hill, Sun } from './Hill';
 import css from './welcome.module.css';
 
@@ -13,15 +12,6 @@ const Greeting = () => (
     <Sun />
   </Hill>
 );
-
-/** One game of each kind. */
-export const sampleGames: readonly GameId[] = [
-  'matchThePair',
-  'basicMath',
-  'drawOneLine',
-  'wordPuzzle',
-  'sudoku',
-];
 
 export const ManyGames = () => (
   <Hill pose="cheer" size={186}>
@@ -32,9 +22,6 @@ export const ManyGames = () => (
     ))}
   </Hill>
 );
-
-const loadClock = () => import('./Clock');
-const Clock = lazyPart(async () => ({ default: (await loadClock()).Clock }));
 
 const FewMinutes = () => (
   <Hill pose="point" size={180}>
@@ -59,7 +46,7 @@ export const welcome: readonly Step[] = [
     titleValues: { count: gameIds.length },
     titleKey: 'onboardingWelcome2Title',
     Scene: ManyGames,
-    load: fetchGamePictures,
+    load: fetchSampleGames,
     button: 'onboardingButtonNext',
     hidesBack: true,
   },
@@ -69,10 +56,7 @@ export const welcome: readonly Step[] = [
     title: 'welcomeScreen3Prompt',
     titleKey: 'onboardingWelcome3Title',
     Scene: FewMinutes,
-    load: loadClock,
     button: 'welcomeScreenGetStarted',
     hidesBack: true,
   },
 ];
-
-greeting.fetchPictures = () => Promise.all(welcome.map(({ load }) => load?.()));

@@ -1,4 +1,5 @@
 import { useComputed, useSignal } from '@preact/signals';
+import type { ComponentType } from 'preact';
 import { useEffect } from 'preact/hooks';
 import { firstGames, onboardingParams } from '../../../config/onboarding';
 import { type TextKey, t } from '../../../data/texts';
@@ -21,7 +22,7 @@ interface Card {
   /** Milliseconds from the start. */
   from: number;
   title?: TextKey;
-  Content: ReturnType<typeof card>;
+  Content: ComponentType<StepViewProps>;
 }
 
 const totalTime = 19_500;
