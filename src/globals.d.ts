@@ -10,7 +10,7 @@ interface Lettering {
 }
 /** What greets those who read English. Undefined where the pages that are drawn ahead would greet nobody. */
 declare const __GREETING__: Lettering | undefined;
-/** Asked for by the page's first lines. Who has been here before has a store. */
+/** Asked for by the page's first lines. Who has been here before has a store, unless nothing may be kept. */
 declare const stores: Promise<readonly IDBDatabaseInfo[]>;
 /** The scripts and styles that only a new user's first view needs. */
 declare const __FIRST_VIEW__: readonly string[];

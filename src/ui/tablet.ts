@@ -1,4 +1,5 @@
 import { type ReadonlySignal, signal } from '@preact/signals';
+import { tabletSize } from './tabletSize';
 
 /** Only for what a style sheet can't decide. */
 function follow(media: string): ReadonlySignal<boolean> {
@@ -11,7 +12,7 @@ function follow(media: string): ReadonlySignal<boolean> {
 }
 
 /** Whether the window has a tablet's size. */
-export const isTabletLayout = follow('(min-width: 550px) and (min-height: 550px)');
+export const isTabletLayout = follow(tabletSize);
 
 /** Whether the window is that of a phone held sideways. */
 export const isSidewaysLayout = follow('(orientation: landscape) and (max-height: 549px)');
