@@ -59,6 +59,21 @@ test.describe('in letters that don’t come with the page', () => {
   }
 });
 
+test('letters keep their shape while the app’s own are on their way', async ({ page }) => {
+  await page.route(/jost-latin-(?!ext)/, () => {});
+  await page.goto('/', { waitUntil: 'commit' });
+  await expect(page.locator('#splash')).toHaveCount(0);
+  const width = () =>
+    page.getByTestId('onboardingWelcome1Title').evaluate(title => {
+      const line = document.createRange();
+      line.selectNodeContents(title.firstElementChild!);
+      return line.getBoundingClientRect().width;
+    });
+  const first = await width();
+  await page.waitForTimeout(1500);
+  expect(await width()).toBe(first);
+});
+
 test('the app comes by itself once it can be had', async ({ page }) => {
   await page.route('**/built/index-*.js', route => route.abort(), { times: 1 });
   await page.goto('/');

@@ -54,7 +54,9 @@ async function start(): Promise<void> {
   if (navigator.serviceWorker?.controller) fetchHome();
   prepareFormats();
   // Who is being greeted reads letters that came with the page, and needs others only later.
-  const fonts = app.dataset.read ? undefined : loadFont();
+  const fonts = app.dataset.read
+    ? undefined
+    : Promise.race([loadFont().catch(() => {}), appScope.wait(fontPatience)]);
   const opening = openStore();
   await Promise.race([opening, appScope.wait(storePatience)]);
   if (storageState.peek() === 'opening') void opening.then(takeUpLateStore);
@@ -83,7 +85,11 @@ async function start(): Promise<void> {
   // Drawing is enough for one task.
   await nextTask();
   show(<App />);
-  void loadFont().then(() => document.fonts.clear());
+  // Those that came with the page go once all letters are there, however long it takes.
+  loadFont().then(
+    () => document.fonts.clear(),
+    () => {},
+  );
   if (import.meta.env.VITE_GATEWAY_ADDRESS) followCopies(appScope);
   logAnalyticsEvent('app_launch', { notif_source: openedBy() });
   logAnalyticsEvent('app_start', {}, { duration: Math.round(performance.now()) });
@@ -93,8 +99,7 @@ async function start(): Promise<void> {
   void import('./ui/sound/sound').then(sound => sound.followTouchesForSound(appScope));
 }
 
-const loadFont = () =>
-  Promise.race([document.fonts.load('1em "Jost Variable"').catch(() => {}), appScope.wait(fontPatience)]);
+const loadFont = () => document.fonts.load('1em "Jost Variable"');
 
 /** Which notification has led here. */
 const openedBy = () => (tappedMessage.peek()?.payload === reminderTag ? reminderTag : 'none');
