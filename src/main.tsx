@@ -71,8 +71,6 @@ async function start(): Promise<void> {
   // The splash stays until the first page can be drawn whole. One that fails says so in its own place.
   const firstPage = loadView(pageOf(currentRoute.peek()!).load).catch(() => {});
   await Promise.all([loadTexts(), firstPage, fonts, ads]);
-  // It takes over what stands there, and that includes them from the second page on.
-  if (Number(app.dataset.read)) await fetchSampleGames().catch(() => {});
   effect(() => {
     document.documentElement.lang = intlTag(language.value);
     document.documentElement.dir = isMirrored.value ? 'rtl' : 'ltr';
@@ -84,6 +82,8 @@ async function start(): Promise<void> {
   followRest(appScope);
   // Drawing is enough for one task.
   await nextTask();
+  // Asked last of all: somebody may be reading on. From the second page on they stand there, and are taken over.
+  if (Number(app.dataset.read)) await fetchSampleGames().catch(() => {});
   show(<App />);
   // Those that came with the page go once all letters are there, however long it takes.
   loadFont().then(
