@@ -7,7 +7,9 @@ export type Pair = readonly [number, number];
 /** Where lines have pushed each other away so often, there is hardly ever a way for all. */
 const patience = 8;
 /** What it costs to go where another line is, which then has to go elsewhere. */
-const pushCost = 2;
+const pushCost = 8;
+/** What a place gets dearer by, each time that it is fought over. */
+const fightCost = 3;
 const free = -1;
 
 /** Finds lines from cell to cell that join any pairs of balls, if there is room for all of them. */
@@ -37,7 +39,7 @@ export function joinerOn(
         if (other !== free && other !== line) {
           for (const lost of lines[other]!) owner[lost] = balls[lost]!;
           open.push(other);
-          costs[cell]!++;
+          costs[cell]! += fightCost;
         }
         owner[cell] = line;
       }

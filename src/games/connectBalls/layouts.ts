@@ -36,13 +36,19 @@ function onBanks({ width, height, count }: Size, random: Random): Pair[] {
   return someOf(row, count, random).map((ball, i) => [ball, (height - 3) * width + across[i]!]);
 }
 
-/** Between two balls at the edge lies a third: their line has to go around the whole line that begins there. */
+/**
+ * Between two balls at the edge lies a third: their line has to go around the whole line that begins there. A fourth one
+ * bars the long way along the edge.
+ */
 function aroundEnds({ width, height, count }: Size, random: Random): Pair[] {
   const edge = ringOf(width, height, 0);
-  const inside = random.shuffle(cellsOf(width, height).filter(cell => !edge.includes(cell)));
   const start = random.int(edge.length);
-  const [one, between, other] = [0, 1, 2].map(i => edge[(start + i) % edge.length]!);
-  return [[one!, other!], [between!, inside.pop()!], ...pairUp(inside).slice(0, count - 2)];
+  const [one, between, other, ...rest] = [...edge.slice(start), ...edge.slice(0, start)];
+  const cells = cellsOf(width, height);
+  const [bar, inner] = [random.pick(rest), random.pick(cells.filter(cell => !edge.includes(cell)))];
+  const taken = [one, between, other, bar, inner];
+  const [barred, ...strewn] = random.shuffle(cells.filter(cell => !taken.includes(cell)));
+  return [[one!, other!], [between!, inner], [bar, barred!], ...pairUp(strewn)].slice(0, count) as Pair[];
 }
 
 /** From the edge to the middle, and all the way round: lines that turn the same way make room for each other. */

@@ -39,7 +39,7 @@ it.each([
 it.each([
   ['a row', 1, rows => rows.some(row => row.length === 7)],
   ['two banks', 2, rows => rows[0]!.length === 5 && rows[4]!.length === 5],
-  ['a line around another', 3, (_, edge) => edge.length === 3 && new Set(edge).size === 2],
+  ['a line around another', 3, (_, edge) => edge.some((line, i) => line === [...edge, ...edge][i + 2])],
   ['a whirl', 4, (_, edge) => edge.length === 5 && new Set(edge).size === 5],
 ] satisfies [string, number, (rows: number[][], edge: number[]) => boolean][])(
   'lays the balls out as asked: %s',
@@ -49,7 +49,12 @@ it.each([
       const linesIn = (isThere: (row: number, column: number) => boolean) =>
         balls.filter(({ cell }) => isThere(Math.floor(cell / 7), cell % 7)).map(({ line }) => line);
       const rows = Array.from({ length: 7 }, (_, row) => linesIn(at => at === row));
-      const edge = linesIn((row, column) => [row, column].some(place => place === 0 || place === 6));
+      const edge = [
+        ...rows[0]!,
+        ...linesIn((row, column) => row > 0 && row < 6 && column === 6),
+        ...rows[6]!.toReversed(),
+        ...linesIn((row, column) => row > 0 && row < 6 && column === 0).toReversed(),
+      ];
       expect(isLaidOut(rows, edge)).toBe(true);
     }
   },
