@@ -33,7 +33,7 @@ const slop = 0.3;
 const grain = 0.08;
 
 /** How often somebody joins a pair who thinks ahead: even then a line has to give way at times, the more there are. */
-export const joinsNeeded = ({ lines }: ConnectBallsLevel): number => 1.2 * lines.length - 0.3;
+export const joinsNeeded = ({ lines }: ConnectBallsLevel): number => 1.4 * lines.length - 0.9;
 
 export const ballsOf = ({ lines, width }: ConnectBallsLevel): Ball[] =>
   lines
