@@ -38,6 +38,7 @@ it.each([
   ['/', 2],
   ['+', 7],
   ['x', 96],
+  ['+', 30],
   ['-', -3],
   ['-', -58],
 ] as const)('offers answers for %s that nobody can rule out: %i', (operator: Operator, result) => {
@@ -46,6 +47,7 @@ it.each([
     expect(options).toContain(result);
     expect(new Set(options).size).toBe(4);
     expect(options.every(option => Math.sign(option) === Math.sign(result))).toBe(true);
+    if (result === 30) expect(options.filter(option => option % 10 === 0)).toEqual(options);
   }
 });
 

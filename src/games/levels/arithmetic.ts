@@ -117,7 +117,9 @@ export function stepsOf({ a, b, operator, result }: Problem): number {
  */
 export function answerOptions({ operator, result }: Problem, random: Random): number[] {
   const size = Math.abs(result);
-  const step = operator === '/' || size < 40 ? 1 : 10;
-  const place = random.int(Math.min(4, size));
+  // Where all results are full tens, 30 would stand out among its neighbours.
+  const isLarge = size >= 40 || size === 30;
+  const step = operator !== '/' && isLarge ? 10 : 1;
+  const place = random.int(Math.min(4, Math.ceil(size / step)));
   return random.shuffle([0, 1, 2, 3].map(i => Math.sign(result) * (size + step * (i - place))));
 }
