@@ -33,7 +33,7 @@ it('follows every tap, however fast', async () => {
 });
 
 it('takes pours back to the beginning, and costs nothing without one', async () => {
-  const { round, tap, now } = await open('aaap pppa - -');
+  const { session, round, tap, now } = await open('aaap pppa - -');
   const undo = async () => {
     await round.undos.tap(() => round.undo());
     await vi.advanceTimersByTimeAsync(1000);
@@ -45,6 +45,7 @@ it('takes pours back to the beginning, and costs nothing without one', async () 
   await undo();
   await undo();
   expect([now(), round.undos.count]).toEqual(['aaap pppa - -', 1]);
+  expect(session.scoring.moves.value).toBe(0);
 });
 
 it('adds tubes up to ten', async () => {

@@ -101,7 +101,7 @@ export class SmoothieRound {
     else this.refuse(tubes[from]![0]!, index);
   }
 
-  /** Takes the last pour back. Answers whether there was one. */
+  /** Takes the last pour back, as if it had never been. Answers whether there was one. */
   undo(): boolean {
     if (!this.session.acceptsMoves) return false;
     if (this.raised.peek() !== -1) this.lower();
@@ -109,6 +109,7 @@ export class SmoothieRound {
     const last = state.records.at(-1);
     if (!last) return false;
     this.state.value = undo(state);
+    this.session.countMoves(-1);
     const [{ cell, before }] = last as [(typeof last)[0]];
     this.playLandings(Math.abs(before.length - state.cells[cell]!.length));
     return true;
