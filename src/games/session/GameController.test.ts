@@ -215,14 +215,18 @@ it('pays less the more moves come on top of those that thinking needs, never not
     Board: () => null,
   };
   const { session } = await playTestLevel(definition, {});
-  session.addScore(100);
+  session.addScore(5);
+  session.countMoves(24);
+  expect([session.score.value, session.scoring.hasDetours.value]).toEqual([5, false]);
+  session.countMoves(-24);
+  session.addScore(95);
   const scores = [23, 2, 5, 70].map(moves => {
     session.countMoves(moves);
     const { lastChange, hasDetours } = session.scoring;
     return [session.score.value, lastChange.value?.delta, hasDetours.value];
   });
   expect(scores).toEqual([
-    [100, 100, false],
+    [100, 95, false],
     [75, -25, true],
     [10, -65, true],
     [10, -65, true],

@@ -11,9 +11,7 @@ const leastShare = 0.1;
 
 /** The score of a level, which never falls below 0, and what an answer is worth. */
 export class Scoring {
-  readonly score = computed(
-    () => Math.ceil(this.earned.value * this.share.value) + (this.timeBonus.value?.points ?? 0),
-  );
+  readonly score = computed(() => this.paid.value + (this.timeBonus.value?.points ?? 0));
   /** For the number that pops up beside the score. */
   readonly lastChange = signal<{ id: number; delta: number } | undefined>(undefined);
 
@@ -30,8 +28,10 @@ export class Scoring {
     return Math.min(1, Math.max(leastShare, 1 - ((1 - leastShare) * detours) / (manyDetours - someDetours)));
   });
 
+  private readonly paid = computed(() => Math.ceil(this.earned.value * this.share.value));
+
   /** Whether needless moves have cost points. */
-  readonly hasDetours = computed(() => this.share.value < 1);
+  readonly hasDetours = computed(() => this.paid.value < this.earned.value);
 
   private changes = 0;
   /** What was earned during the demonstration. */
