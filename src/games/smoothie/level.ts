@@ -23,8 +23,8 @@ const mostStirs = 80;
 /** In each full tube, if one is empty. With more room, more has to be sorted. */
 const togetherAtBest = 1.2;
 /** So many boards of one arrangement are compared, of at most so many that are tried, since not all can be sorted. */
-const arrangedCount = 60;
-const arrangedAtMost = 400;
+const arrangedCount = 30;
+const arrangedAtMost = 200;
 /** In an arrangement some fruits are out of place, or there would be few different ones. */
 const mostExchanged = 3;
 
