@@ -1,12 +1,13 @@
 let count = 0;
 
-/** Has who listens hear the words of `part` along with the element, unless it says something else already. */
+/** Has who listens hear the words of these parts along with the element, unless it says something else already. */
 export function sayAlso(
   element: HTMLElement,
   attribute: 'aria-labelledby' | 'aria-describedby',
-  part: Element | null,
+  ...parts: (Element | null)[]
 ): void {
-  if (!part || element.hasAttribute(attribute)) return;
-  part.id ||= `words-${++count}`;
-  element.setAttribute(attribute, part.id);
+  const found = parts.filter(part => part !== null);
+  if (found.length === 0 || element.hasAttribute(attribute)) return;
+  for (const part of found) part.id ||= `words-${++count}`;
+  element.setAttribute(attribute, found.map(part => part.id).join(' '));
 }

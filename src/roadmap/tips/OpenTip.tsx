@@ -130,7 +130,7 @@ function CurrentCard({ tip, tips }: { tip: Tip; tips: PathTips }) {
               type="button"
               class={css.game}
               data-state={isDone ? 'done' : game === open[0] ? 'next' : 'later'}
-              aria-label={t(game)}
+              aria-label={isDone ? t('gameDone', { game: t(game) }) : t(game)}
               disabled={!isDone && game !== open[0]}
               onClick={() => (isDone ? tapPlayedGame(bundle, game) : start('gameIcon'))}
             >

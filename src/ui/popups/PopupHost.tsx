@@ -112,10 +112,13 @@ function PopupView({ popup }: { popup: Popup }) {
   return <>{popup.view()}</>;
 }
 
-/** Its heading and its first words are what who listens hears of it. */
+/**
+ * Its heading and its first words are what who listens hears of it. Both are its name: some screen readers read all of a
+ * popup by themselves, and then a description once more.
+ */
 function nameAfterContent(dialog: HTMLDialogElement): void {
-  if (!dialog.hasAttribute('aria-label')) sayAlso(dialog, 'aria-labelledby', dialog.querySelector('h1, h2'));
-  sayAlso(dialog, 'aria-describedby', dialog.querySelector('p'));
+  const title = dialog.hasAttribute('aria-label') ? dialog : dialog.querySelector('h1, h2');
+  sayAlso(dialog, 'aria-labelledby', title, dialog.querySelector('p:not(:empty)'));
 }
 
 /** A popup that can't be drawn closes, so that what waits for its answer goes on. */
