@@ -24,6 +24,7 @@ export default defineGame<FirefliesLevel, ChasingFirefliesRound>({
     const count = round.lightsLeft.value;
     return count > 0 ? t('chasingFirefliesPrompt3', { count }) : undefined;
   },
+  repeatsVerdict: round => round.hasFailed,
   *tutorial(round) {
     yield { say: t('chasingFirefliesPrompt1'), until: () => !round.isShowing.value };
     yield { say: t('chasingFirefliesPrompt2'), wait: 300 };

@@ -33,7 +33,7 @@ export function PromptArea({ session, isTurnKnown }: Props) {
   return (
     <div class={css.area} aria-live="polite" data-testid="gamePrompt">
       {line?.text && (
-        <p key={line.kind} class={css.prompt} data-kind={line.kind}>
+        <p key={line.kind} class={css.prompt} data-kind={line.kind} aria-hidden={line.repeatsVerdict}>
           <FitText maxLines={2}>{line.text}</FitText>
         </p>
       )}
@@ -41,7 +41,11 @@ export function PromptArea({ session, isTurnKnown }: Props) {
   );
 }
 
-type Line = { kind: 'tutorial' | 'action' | 'tutorialText' | 'instruction'; text: string | undefined };
+interface Line {
+  kind: 'tutorial' | 'action' | 'tutorialText' | 'instruction';
+  text: string | undefined;
+  repeatsVerdict?: boolean | undefined;
+}
 
 function lineOf(session: GameController, isLesson: boolean, isTurnKnown: boolean): Line | undefined {
   const { tutorial, game, definition, roundIndex, phase } = session;
@@ -60,7 +64,13 @@ function lineOf(session: GameController, isLesson: boolean, isTurnKnown: boolean
     !definition.isShowing?.(round)
   )
     return { kind: 'action', text: t('tutorialPromptAction') };
-  if (showsInstruction(session)) return { kind: 'instruction', text: definition.prompt?.(round) };
+  if (showsInstruction(session)) {
+    return {
+      kind: 'instruction',
+      text: definition.prompt?.(round),
+      repeatsVerdict: definition.repeatsVerdict?.(round),
+    };
+  }
   const rule = `${game}TutorialText`;
   return { kind: 'tutorialText', text: isTextKey(rule) ? t(rule) : undefined };
 }

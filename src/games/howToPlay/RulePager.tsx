@@ -19,7 +19,8 @@ export function RulePager({ lessons }: { lessons: readonly RuleLesson[] }) {
   return (
     <>
       <div class={css.box}>
-        <div ref={strip} class={pager.strip} onScroll={follow} data-testid="rulePager">
+        {/* Keys turn the pages by the dots: as a stop of its own it would have nothing to say. */}
+        <div ref={strip} class={pager.strip} tabIndex={-1} onScroll={follow} data-testid="rulePager">
           {lessons.map(({ text, Picture }) => (
             <div key={text} class={pager.page}>
               <div class={pager.picture}>

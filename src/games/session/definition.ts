@@ -30,6 +30,8 @@ export interface GameDefinition<Level = unknown, Round = unknown> {
   readonly collectionTitle?: TextKey;
   /** The line above the board that says what to do. Follows the signals that it reads. */
   readonly prompt?: (round: Round) => string | undefined;
+  /** Whether that line now says that a move was wrong, which who listens has heard already. */
+  readonly repeatsVerdict?: (round: Round) => boolean;
   /** Whether the board shows what the player has to remember, so that it isn't their turn yet. */
   readonly isShowing?: (round: Round) => boolean;
   /** The board itself shows how good an answer was; the big mark would only cover it. */

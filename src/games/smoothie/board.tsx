@@ -1,6 +1,5 @@
 import type { CSSProperties, VNode } from 'preact';
 import { useLayoutEffect, useMemo, useRef } from 'preact/hooks';
-import { formatList, t } from '../../data/texts';
 import { ParticleLayer } from '../kit/ParticleLayer';
 import { useQuickTap } from '../kit/quickTap';
 import { neighbour } from '../kit/TapGrid';
@@ -15,6 +14,7 @@ import { pictures } from './pictures';
 import type { SmoothieRound } from './round';
 import { isComplete, type Tube } from './rules';
 import { Shelf } from './Shelf';
+import { tubeName } from './tubeName';
 
 /** Tubes of glass with the fruits in a layer above them, so that these can fly from one to another. */
 export function Board({ round }: { round: SmoothieRound }) {
@@ -41,7 +41,6 @@ function TubeButton({ round, index, tube }: { round: SmoothieRound; index: numbe
   const { columns, rows, tubes } = round.layout.value;
   const isFull = isComplete(tube);
   const isRaised = round.raised.value === index;
-  const fruits = formatList(tube.map(piece => t(`smoothieFruit_${piece.fruit}`)));
   return (
     <button
       type="button"
@@ -51,7 +50,7 @@ function TubeButton({ round, index, tube }: { round: SmoothieRound; index: numbe
       data-blending={isFull && round.isBlending.value}
       data-key={`smoothieTube${index}`}
       data-testid={`smoothieTube${index}`}
-      aria-label={t('smoothieTubeLabel', { number: index + 1, fruits: fruits || t('smoothieTubeEmpty') })}
+      aria-label={tubeName(index, tube)}
       aria-pressed={isRaised}
       onKeyDown={event => {
         const next = neighbour(index, event.key, columns, rows);

@@ -23,6 +23,7 @@ import {
   type Tube,
 } from './rules';
 import { blendTime, dropTime, flightGap, flightTime, refuseTime } from './timing';
+import { tubeName } from './tubeName';
 
 interface SmoothieState extends UndoableBoard<Tube> {
   /** A fruit that has scored doesn't again in this level, also when its tube is taken apart and filled anew. */
@@ -170,6 +171,7 @@ export class SmoothieRound {
     const landing = (pour.count - 1) * flightGap + flightTime;
     const target = this.tubes.peek()[pour.to]!;
     if (isComplete(target)) this.scoreOnce(target[0]!.fruit);
+    else this.session.tell(tubeName(pour.to, target));
     if (isSolved(this.tubes.peek())) this.session.complete({}, this.blend(landing));
     else if (isComplete(target)) this.scope.after(landing, () => this.garnish(pour.to, target[0]!.fruit));
   }

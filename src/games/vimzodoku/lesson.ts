@@ -1,6 +1,7 @@
 import { signal } from '@preact/signals';
 import type { Scope } from '../../base/scope';
 import { whenAwake } from '../../ui/rest';
+import { placeNames } from '../kit/TapGrid';
 import type { RoundSession } from '../session/RoundSession';
 import type { Permits, VimzodokuPuzzle } from './rules';
 
@@ -56,8 +57,11 @@ export class Lesson {
     this.secondText.value = secondText;
     this.highlightedCells.value = highlight;
     this.wantsHint.value = false;
+    if (step.awaits === 'search') return;
+    const cells = step.awaits === 'queen' ? [step.cell] : step.cells;
+    this.session.tell(placeNames(cells, this.puzzle.boardSize));
     if (step.awaits === 'queen') void this.showDoubleTap(step.cell);
-    else if (step.awaits === 'crosses' && step.asStroke) void this.showStroke(step.cells);
+    else if (step.asStroke) void this.showStroke(step.cells);
   }
 
   rest(): void {

@@ -1,4 +1,5 @@
 import { batch, computed, signal } from '@preact/signals';
+import { t } from '../../data/texts';
 import type { EventName } from '../../gateway/events';
 import { firstTime } from '../../ui/firstTime';
 import { vibrate } from '../../ui/sound/vibrate';
@@ -102,6 +103,7 @@ export class VimzodokuRound {
     if (outcome === 'crossed' || outcome === 'cleared') {
       vibrate('medium');
       this.session.playSound(outcome === 'crossed' ? 'cross' : 'delete');
+      if (outcome === 'crossed') this.session.tell(t('nonogramCross'));
     } else if (outcome === 'queen') this.welcomeQueen(cell);
     else if (outcome === 'wrong') this.refuseQueen(before, cell);
     return outcome !== 'nothing';
