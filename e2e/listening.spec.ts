@@ -96,7 +96,7 @@ for (const [game, { right, wrong }] of Object.entries(games) as [GameId, Heard][
     }
   });
 
-test('what opens says what it is: home, a stop’s card, another tab', async ({ page }) => {
+test('what opens says what it is: home, a stop’s card, a popup, another tab', async ({ page }) => {
   const focused = page.locator(':focus');
   await open(page);
   await expect(focused).toHaveAccessibleName('Home');
@@ -107,6 +107,13 @@ test('what opens says what it is: home, a stop’s card, another tab', async ({ 
   await expect(stop).toBeFocused();
   await stop.press('Enter');
   await expect(page.getByTestId('currentBundleTooltip')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(stop).toBeFocused();
+  await stop.press('Enter');
+  await page.getByTestId('bundleChangeButton').press('Enter');
+  // Some screen readers would read a description twice.
+  await expect(focused).toHaveAccessibleName(/^Change a game Swap .+ for$/);
+  await expect(focused).toHaveAccessibleDescription('');
   await page.keyboard.press('Escape');
   await expect(stop).toBeFocused();
   await page.getByTestId('progress').press('Enter');

@@ -27,7 +27,7 @@ export function RulesPanel({ round }: Props) {
       <NextFrame>
         <Progress round={round} />
         {round.isFirstLevel ? (
-          <Banner text={round.session.tutorial.text.value} />
+          <Banner text={round.session.tutorial.text.value} places={round.lesson.places.value} />
         ) : (
           <RulesBar round={round} />
         )}
