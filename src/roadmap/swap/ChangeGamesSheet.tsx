@@ -67,7 +67,7 @@ export function ChangeGamesSheet({ swap, land, onSelect, onExchange, onDone, onC
         </div>
       </div>
       <Unseen isUrgent>{hasChanged.value ? formatList(games.value.map(game => t(game))) : ''}</Unseen>
-      <p class={css.question} aria-live="polite">
+      <p class={css.question}>
         {selected.value && (
           <FilledText text="pickGameToReplace" values={{ game: <b>{t(selected.value)}</b> }} />
         )}
