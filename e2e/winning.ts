@@ -207,6 +207,8 @@ export const winGame: Partial<Record<GameId, (page: Page) => Promise<void>>> = {
     const raised = page.locator('[data-testid^="smoothieTube"][aria-pressed="true"]');
     await page.getByTestId('smoothieAddTubeButton').click();
     const { level } = await readGame<SmoothieLevel>(page);
+    // The others make room for the new one.
+    await page.getByTestId(`smoothieTube${level.tubes.length - 1}`).click({ trial: true });
     for (const [[, home], [, away]] of level.reverseMoves.toReversed()) {
       await tap(away);
       await tap(home);
