@@ -40,7 +40,7 @@ const games: Record<GameId, Heard> = {
   towersOfHanoi: { wrong: /^Wrong$/ },
   trueDetective: usual,
   vimzodoku: { ...usual, wrong: /^Wrong\. \d of 3 lives left$/ },
-  wordBubbleSort: { ...usual, right: /^\w+, \w+$/ },
+  wordBubbleSort: { ...usual, right: /^[\w' -]+, [\w' -]+$/ },
   wordPuzzle: usual,
   zooQuest: { ...usual, wrong: /^Wrong\. \d of 3 lives left$/ },
 };
@@ -50,7 +50,10 @@ async function playAtRandom(page: Page, isOver: () => boolean): Promise<void> {
   const help = /tool|hint|again|undo|erase|notes|icon|add/i;
   const buttons = page.locator('[data-playground]:not([inert]) button:enabled');
   const anyOf = <T>(all: readonly T[]) => all[Math.floor(Math.random() * all.length)];
+  const onward = page.getByTestId('endCard').getByRole('button').first();
   while (!isOver()) {
+    // Even chance may win a level, and the keys pressed here keep the next one from coming by itself.
+    if (await onward.isVisible()) await onward.click();
     const names = await buttons.evaluateAll(all => all.map(one => one.dataset.testid ?? ''));
     const button = page.getByTestId(anyOf(names.filter(name => name && !help.test(name))) ?? 'gameBoard');
     for (let clicks = anyOf([1, 2])!; clicks > 0; clicks--) await button.dispatchEvent('click');

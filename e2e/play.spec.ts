@@ -84,11 +84,17 @@ test('a level is skipped at once, but only after a question once something was w
   await page.getByTestId('sudokuNotes').click();
   await page.locator('[data-testid^="number_key_"]:enabled').first().click();
   await page.getByTestId('sudokuNotes').click();
-  const { level, state } = await readGame<SudokuLevel, SudokuState>(page);
-  const noted = state.cells.findIndex(({ notes }) => notes.length > 0);
-  await page.getByTestId(`number_key_${level.solution[noted]! - 1}`).click();
+  const readNoted = async () => {
+    const { level, state } = await readGame<SudokuLevel, SudokuState>(page);
+    const noted = state.cells.findIndex(({ notes }) => notes.length > 0);
+    return level.solution[noted];
+  };
+  // The note may stand on the board before the store has it.
+  await expect.poll(readNoted).toBeDefined();
+  await page.getByTestId(`number_key_${(await readNoted())! - 1}`).click();
   await skip.click();
   await page.getByTestId('skipPopupPrimaryButton').click();
+  await expect(page.getByTestId('skipPopup')).toHaveCount(0);
   await expect(page.getByText('Level 4')).toBeVisible();
   await skip.click();
   await page.getByTestId('skipPopupSecondaryButton').click();

@@ -85,10 +85,13 @@ function greet({ words, letters }: Lettering): void {
     for (const box of app.querySelectorAll<HTMLElement>('[data-text]')) keepInRoom(box);
   };
   show();
+  // Who listens hears the title, and only once: the app leaves the focus where it is. Taking it holds up no paint.
+  setTimeout(focusTitle);
 
-  app.addEventListener('click', function answer({ target, timeStamp }) {
+  // Listened to on the page as a whole, since screen readers call all that stands in an element with a listener clickable.
+  document.addEventListener('click', function answer({ target, timeStamp }) {
     // The app is there and answers by itself.
-    if (!app.dataset.read) return app.removeEventListener('click', answer);
+    if (!app.dataset.read) return document.removeEventListener('click', answer);
     const button = (target as Element).closest('button');
     if (!button || timeStamp < shownAt + settlingTime) return;
     // Where nothing comes of it here, the app presses it again as soon as it can answer.
@@ -101,10 +104,12 @@ function greet({ words, letters }: Lettering): void {
       if (!app.dataset.read) return;
       page++;
       show();
-      app.querySelector('h1')!.focus();
+      focusTitle();
     });
   });
 }
+
+const focusTitle = () => app.querySelector('h1')?.focus({ preventScroll: true });
 
 function bytesOf(base64: string): Uint8Array<ArrayBuffer> {
   if (Uint8Array.fromBase64) return Uint8Array.fromBase64(base64);
