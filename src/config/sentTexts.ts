@@ -1,7 +1,7 @@
 import { computed, effect } from '@preact/signals';
-import { asText, isRecord } from '../base/read';
+import { asText } from '../base/read';
 import type { Scope } from '../base/scope';
-import { sentTexts } from '../data/texts';
+import { asTexts, sentTexts } from '../data/texts';
 import { recordError } from '../monitoring/log';
 import { told } from './document';
 import { unseal } from './unseal';
@@ -21,14 +21,10 @@ export function followSentTexts(scope: Scope, key: string): void {
   scope.add(effect(follow));
 }
 
-async function readTexts(sealed: string, key: string): Promise<Record<string, string>> {
+async function readTexts(sealed: string, key: string) {
   if (!sealed) return {};
   try {
-    const texts: unknown = JSON.parse(await unseal(sealed, key));
-    if (!isRecord(texts)) throw new Error('not a table');
-    return Object.fromEntries(
-      Object.entries(texts).filter((entry): entry is [string, string] => typeof entry[1] === 'string'),
-    );
+    return asTexts(JSON.parse(await unseal(sealed, key)));
   } catch (error) {
     recordError(error, 'sent texts');
     return {};

@@ -1,11 +1,12 @@
+import { fromBase64 } from '../base/base64';
 import { toHex } from '../base/hex';
+import { nextTask } from '../base/nextTask';
 
-const toBytes = (base64: string) => Uint8Array.from(atob(base64), letter => letter.charCodeAt(0));
 const toNumber = (bytes: Uint8Array) => BigInt(`0x${toHex(bytes)}`);
 
 /** The first numbers of a private RSA key: its version, the modulus, the public and the private exponent. */
 function readKey(key: string): bigint[] {
-  const bytes = toBytes(key);
+  const bytes = fromBase64(key);
   let at = 0;
   const readLength = () => {
     const first = bytes[++at]!;
@@ -39,7 +40,7 @@ const blockSize = 128;
  */
 export async function unseal(sealed: string, key: string): Promise<string> {
   const [, modulus, , exponent] = readKey(key);
-  const bytes = toBytes(sealed);
+  const bytes = fromBase64(sealed);
   const text: number[] = [];
   for (let start = 0; start < bytes.length; start += blockSize) {
     const block = power(toNumber(bytes.subarray(start, start + blockSize)), exponent!, modulus!);
@@ -48,7 +49,7 @@ export async function unseal(sealed: string, key: string): Promise<string> {
     if (content === undefined) throw new Error('sealed with another key');
     for (const pair of content.match(/../g) ?? []) text.push(Number.parseInt(pair, 16));
     // Each takes a few milliseconds, and somebody may be touching the screen.
-    await new Promise(resolve => setTimeout(resolve));
+    await nextTask();
   }
   return new TextDecoder('utf-8', { fatal: true }).decode(Uint8Array.from(text));
 }

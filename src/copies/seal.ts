@@ -1,3 +1,4 @@
+import { fromBase64 } from '../base/base64';
 import { isRecord } from '../base/read';
 import type { Copy } from './parts';
 
@@ -34,7 +35,7 @@ export async function seal(copy: Copy, secret: string): Promise<string> {
 /** Nothing where it was sealed by another secret, or has been damaged. */
 export async function unseal(text: string, secret: string): Promise<Copy | undefined> {
   try {
-    const bytes = Uint8Array.from(atob(text), char => char.charCodeAt(0));
+    const bytes = fromBase64(text);
     const iv = bytes.slice(0, ivLength);
     const key = await keyOf(secret);
     const packed = await crypto.subtle.decrypt({ name: algorithm, iv }, key, bytes.slice(ivLength));

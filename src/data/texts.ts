@@ -202,8 +202,12 @@ function fetchTable(tag: LanguageTag): Promise<Table> {
 async function readTable(tag: LanguageTag): Promise<Table> {
   const answer = await fetch(textsFile(tag));
   if (!answer.ok) throw new Error(`texts of ${tag}: ${answer.status}`);
-  const table: unknown = await answer.json();
-  if (!isRecord(table)) throw new Error(`texts of ${tag}: not a table`);
+  return asTexts(await answer.json());
+}
+
+/** Texts by their keys, as they come from elsewhere. What isn't one is left out. */
+export function asTexts(table: unknown): Table {
+  if (!isRecord(table)) throw new Error('no table of texts');
   for (const key in table) if (typeof table[key] !== 'string') delete table[key];
   return table as Table;
 }
