@@ -38,10 +38,13 @@ export function fetchTabs(): void {
 }
 
 export function TabPage({ tab }: { tab: NavbarTab }) {
+  const page = wholePageOf(tab);
+  return page ? contentOf(tab, page) : <HeadedTab tab={tab} />;
+}
+
+function HeadedTab({ tab }: { tab: NavbarTab }) {
   // The tap is answered with the header. What stands under it follows a frame later.
   const parts = useGradually(2, 1);
-  const page = wholePageOf(tab);
-  if (page) return contentOf(tab, page);
   const load = contents[tab];
   return (
     <div class={css.page}>
