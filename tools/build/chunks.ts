@@ -15,6 +15,9 @@ const islands = 'roadmap-art-islands';
 /** Pages that hardly anybody opens: that they use something is no reason for others to wait for it. */
 const seldom = /\/src\/(?:app\/)?(testers|news)\//;
 
+/** The second page of the greeting shows some: they wait for nothing but what they are drawn with. */
+const gamePictures = 'ui-art-games-pictures';
+
 /** What the configuration says of each game, which the pictures of games ask as well: they wait for no more. */
 const levels = /\/src\/(config\/level|games\/(\w+\/)?details\.ts)/;
 
@@ -39,6 +42,7 @@ export function chunkOf(id: string, modules: Modules): string {
     return folderOf(id).startsWith(firstView) ? firstView : 'onboarding-engine';
   }
   if (levels.test(id)) return 'levels';
+  if (folders.has(gamePictures)) return gamePictures;
   if (folders.size === 0) return id.match(seldom)?.[1] ?? 'testers';
   // Onboardings show something of everything, which moves nothing away from those who use it every day.
   const daily = [...folders].filter(folder => !folder.startsWith('onboarding-'));
