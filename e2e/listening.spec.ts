@@ -56,9 +56,11 @@ async function playAtRandom(page: Page, isOver: () => boolean): Promise<void> {
     if (await onward.isVisible()) await onward.click();
     const names = await buttons.evaluateAll(all => all.map(one => one.dataset.testid ?? ''));
     const button = page.getByTestId(anyOf(names.filter(name => name && !help.test(name))) ?? 'gameBoard');
-    for (let clicks = anyOf([1, 2])!; clicks > 0; clicks--) await button.dispatchEvent('click');
+    // It may have left the board with the first of them.
+    for (let clicks = anyOf([1, 2])!; clicks > 0 && (await button.count()) > 0; clicks--)
+      await button.dispatchEvent('click', {}, { timeout: 1000 }).catch(() => {});
     await page.keyboard.press(anyOf(['ArrowUp', 'ArrowDown', 'ArrowLeft', 'ArrowRight'])!);
-    const box = await button.boundingBox();
+    const box = await button.boundingBox({ timeout: 1000 }).catch(() => null);
     if (!box) continue;
     const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
     await page.mouse.move(x, y);

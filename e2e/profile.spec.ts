@@ -82,14 +82,19 @@ test('the wheel shows what "save" keeps, also when nobody turns it', async ({ pa
   await open(page);
   await page.getByTestId('progress').click();
   await page.getByTestId('editAgeButton').click();
-  const frame = await page.getByTestId('editAgePicker').boundingBox();
-  await expect
-    .poll(async () => (await page.getByTestId('editAgeOption3').boundingBox())!.y - frame!.y)
-    .toBeCloseTo(frame!.height * 0.4, 0);
+  const option = page.getByTestId('editAgeOption3');
+  // Both at once: the sheet may still be on its way in.
+  const awayFromMiddle = () =>
+    option.evaluate(element => {
+      const frame = element.closest('[data-testid=editAgePicker]')!.getBoundingClientRect();
+      return element.getBoundingClientRect().y - frame.y - frame.height * 0.4;
+    });
+  await expect.poll(awayFromMiddle).toBeCloseTo(0, 0);
   await page.getByTestId('editAgeSaveButton').click();
   await expect(page.getByTestId('progressAgeValue')).toHaveText('25–34');
   await expect.poll(async () => (await kept(page)).age).toBe('age25to34');
 
+  await expect(page.getByTestId('editAgePicker')).toHaveCount(0);
   await page.getByTestId('editAgeButton').click();
   await page.getByTestId('editAgePicker').press('ArrowDown');
   await page.getByTestId('editAgeSaveButton').click();

@@ -28,6 +28,22 @@ const playedBefore = (game: string, levels = 1) => ({
   'userInfoBox/levelStatus': { [game]: Array.from({ length: levels }, (_, level) => ({ level, date: 1 })) },
 });
 
+/** Each game at the end of a level, once `shown` is there. */
+const endsOf = (
+  end: 'Won' | 'Lost',
+  games: Partial<Record<GameId, (page: Page) => Promise<void>>>,
+  shown: string,
+): Sight[] =>
+  Object.entries(games).map(([game, play]) => ({
+    name: `${game}${end}`,
+    route: `/${game as GameId}`,
+    stored: playedBefore(game, 7),
+    async act(page) {
+      await play(page);
+      await page.getByTestId(shown).waitFor();
+    },
+  }));
+
 const today = dayOf(start);
 const sunday = at(10, 16);
 
@@ -460,28 +476,8 @@ export const sights: readonly Sight[] = [
   { name: 'wordPuzzleMost', route: '/wordPuzzle', stored: playedBefore('wordPuzzle', 47) },
   { name: 'wordBubbleSortMost', route: '/wordBubbleSort', stored: playedBefore('wordBubbleSort', 60) },
   { name: 'nonogramLargest', route: '/nonogram', stored: playedBefore('nonogram', 150) },
-  ...Object.entries(winGame).map(
-    ([game, win]): Sight => ({
-      name: `${game}Won`,
-      route: `/${game as GameId}`,
-      stored: playedBefore(game, 7),
-      async act(page) {
-        await win(page);
-        await page.getByTestId('endCard').waitFor();
-      },
-    }),
-  ),
-  ...Object.entries(loseGame).map(
-    ([game, lose]): Sight => ({
-      name: `${game}Lost`,
-      route: `/${game as GameId}`,
-      stored: playedBefore(game, 7),
-      async act(page) {
-        await lose(page);
-        await page.getByTestId('tryAgainButton').waitFor();
-      },
-    }),
-  ),
+  ...endsOf('Won', winGame, 'endCard'),
+  ...endsOf('Lost', loseGame, 'tryAgainButton'),
   {
     name: 'timeUp',
     route: '/mathClass',
