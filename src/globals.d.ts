@@ -3,13 +3,8 @@ declare const __APP_VERSION__: string;
 declare const __TRANSLATIONS__: readonly string[];
 /** The languages, without their region, that tests are translated to. */
 declare const __TEST_LANGUAGES__: readonly string[];
-/** The words by language and key, and a font with their letters alone. */
-interface Lettering {
-  words: Record<string, Record<string, string>>;
-  letters: string;
-}
-/** What greets those who read English. Undefined where the pages that are drawn ahead would greet nobody. */
-declare const __GREETING__: Lettering | undefined;
+/** The English words of the first page, and a font with their letters alone. Undefined where a build greets in another way. */
+declare const __GREETING__: { words: Readonly<Record<string, string>>; letters: string } | undefined;
 /** Asked for by the page's first lines. Who has been here before has a store, unless nothing may be kept. */
 declare const stores: Promise<readonly IDBDatabaseInfo[]>;
 /** The scripts and styles that only a new user's first view needs. */

@@ -1,0 +1,33 @@
+// Stands in the page itself, right behind the first page that new users see. It is small and greets most of them at
+// once; `follow.ts` comes behind all that is painted first, and knows how to greet the others and what follows.
+import { addLetters, press, showPage } from './page';
+
+/** Between two tries to reach the server, where the app's script couldn't be had. */
+const retryTime = 3000;
+
+const greeting = __GREETING__;
+const { search, hash } = location;
+
+if (greeting && /^en\b/i.test(navigator.languages?.[0] ?? '') && !search && !hash) {
+  void stores.then(({ length }) => {
+    if (length > 0) return;
+    addLetters(greeting.letters);
+    showPage(0, greeting.words);
+    // Somebody may be quicker than what follows.
+    document.addEventListener('click', ({ target }) => press(target), { once: true });
+  });
+}
+
+/** Without the app's script nothing goes on, and only a new page asks for it again. */
+async function beginAnew(): Promise<void> {
+  const isReachable = () =>
+    fetch(location.href, { method: 'HEAD' }).then(
+      ({ ok }) => ok,
+      () => false,
+    );
+  do await new Promise(resolve => setTimeout(resolve, retryTime));
+  while (!(await isReachable()));
+  location.reload();
+}
+
+document.querySelector('script[src]')!.addEventListener('error', beginAnew);

@@ -1,0 +1,34 @@
+import { fromBase64 } from '../../base/base64';
+
+export type Words = Readonly<Record<string, string>>;
+
+export const app = document.getElementById('app')!;
+
+/** The pages that say hello, with the keys of their words. There are none where a build greets in another way. */
+export const pages = document.getElementsByTagName('template');
+
+export function addLetters(letters: string): void {
+  document.fonts.add(new FontFace('Jost First', fromBase64(letters), { weight: '400 500' }));
+}
+
+export function showPage(page: number, words: Words): void {
+  const drawn = document.importNode(pages[page]!.content, true);
+  const texts = document.createTreeWalker(drawn, NodeFilter.SHOW_TEXT);
+  while (texts.nextNode()) {
+    const text = texts.currentNode as Text;
+    text.data = words[text.data] ?? text.data;
+  }
+  for (const box of drawn.querySelectorAll<HTMLElement>('[data-text]')) box.dataset.text = box.textContent;
+  app.replaceChildren(drawn);
+  app.dataset.read = String(page);
+}
+
+/** Where nothing else comes of it, the app presses the button again as soon as it can answer. */
+export function press(target: EventTarget | null): HTMLElement | null {
+  const button = app.dataset.read ? (target as Element).closest('button') : null;
+  if (button) {
+    app.querySelector('[data-pressed]')?.removeAttribute('data-pressed');
+    button.dataset.pressed = '';
+  }
+  return button;
+}
