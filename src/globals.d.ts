@@ -9,6 +9,8 @@ declare const __GREETING__: { words: Readonly<Record<string, string>>; letters: 
 declare const stores: Promise<readonly IDBDatabaseInfo[]>;
 /** The scripts and styles that only a new user's first view needs. */
 declare const __FIRST_VIEW__: readonly string[];
+/** The scripts that their second page needs besides. */
+declare const __SECOND_VIEW__: readonly string[];
 declare module 'subset-font';
 
 /* Newer than some of the browsers that the app runs in. */

@@ -19,7 +19,11 @@ const seldom = /\/src\/(?:app\/)?(testers|news)\//;
 const gamePictures = 'ui-art-games-pictures';
 
 /** What the configuration says of each game, which the pictures of games ask as well: they wait for no more. */
-const levels = /\/src\/(config\/level|games\/(\w+\/)?details\.ts)/;
+const levels = 'levels';
+const isOfLevels = /\/src\/(config\/level|games\/(\w+\/)?details\.ts)/;
+
+/** What a new user sees next. */
+export const secondView = [gamePictures, levels];
 
 /**
  * Which file a module goes into, so that what is used together is fetched together. Modules of one folder that are
@@ -41,7 +45,7 @@ export function chunkOf(id: string, modules: Modules): string {
     // Whether other onboardings use it too changes nothing for those who meet this one.
     return folderOf(id).startsWith(firstView) ? firstView : 'onboarding-engine';
   }
-  if (levels.test(id)) return 'levels';
+  if (isOfLevels.test(id)) return levels;
   if (folders.has(gamePictures)) return gamePictures;
   if (folders.size === 0) return id.match(seldom)?.[1] ?? 'testers';
   // Onboardings show something of everything, which moves nothing away from those who use it every day.

@@ -20,11 +20,14 @@ async function start(): Promise<void> {
   // The app's own script is on its way, and the page is painted first.
   setTimeout(() => {
     for (const href of [textsFile(language), servedAddress]) preload({ rel: 'preload', as: 'fetch', href });
-    if (!isNew) return;
-    for (const href of __FIRST_VIEW__) {
-      preload(href.endsWith('.css') ? { rel: 'preload', as: 'style', href } : { rel: 'modulepreload', href });
-    }
+    if (isNew) preloadView(__FIRST_VIEW__);
   });
+}
+
+function preloadView(files: readonly string[]): void {
+  for (const href of files) {
+    preload(href.endsWith('.css') ? { rel: 'preload', as: 'style', href } : { rel: 'modulepreload', href });
+  }
 }
 
 function preload(facts: Partial<HTMLLinkElement>): void {
@@ -56,6 +59,8 @@ async function greet({ words, letters }: { words: Readonly<Record<string, Words>
   const goOn = (button: HTMLElement | null, time: number) => {
     if (button?.dataset.testid !== 'nextButton' || !pages[page + 1]) return;
     shownAt = time;
+    // The app takes over a page only with all that it shows.
+    if (page === 0) preloadView(__SECOND_VIEW__);
     morph(() => {
       // The app may have come before the movement could begin.
       if (!app.dataset.read) return;
