@@ -5,6 +5,8 @@ import { addLetters, press, showPage } from './page';
 /** Between two tries to reach the server, where the app's script couldn't be had. */
 const retryTime = 3000;
 
+document.querySelector('script[src]')!.addEventListener('error', beginAnew);
+
 const greeting = __GREETING__;
 const { search, hash } = location;
 
@@ -29,5 +31,3 @@ async function beginAnew(): Promise<void> {
   while (!(await isReachable()));
   location.reload();
 }
-
-document.querySelector('script[src]')!.addEventListener('error', beginAnew);
