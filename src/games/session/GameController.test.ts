@@ -16,6 +16,7 @@ function play(
     rules?: Partial<LevelRules>;
     tutorial?: TutorialScript<unknown>;
     winsByTime?: boolean;
+    failsToRecord?: boolean;
   } = {},
 ) {
   const log: string[] = [];
@@ -30,9 +31,10 @@ function play(
     log: (_, { name }) => log.push(name),
     recordWin: async session => {
       log.push(`won ${session.score.peek()}`);
+      if (options.failsToRecord) throw new Error('no record');
       return undefined;
     },
-    reportError: () => {},
+    reportError: error => log.push(String(error)),
   };
   const definition: GameDefinition = {
     game: options.game ?? 'sudoku',
@@ -161,6 +163,13 @@ describe('a level ends once', () => {
     expect(log).toEqual(before);
     expect(session.phase.value).toBe('left');
     expect(session.isEndShown.value).toBe(false);
+  });
+
+  it('shows the end of a level also where its win could not be recorded', async () => {
+    const { session, log } = await start({ failsToRecord: true });
+    session.complete();
+    await vi.advanceTimersByTimeAsync(600);
+    expect([session.isEndShown.value, log.at(-1)]).toEqual([true, 'Error: no record']);
   });
 
   it('comes back from lost lives by an extra one', async () => {

@@ -383,10 +383,16 @@ export class GameController implements RoundSession {
 
   /** A result is shown once its level is kept. A database that doesn't answer holds it up only for a while. */
   private async keepWin(): Promise<void> {
-    const isKept = this.services.recordWin(this).then(changes => {
-      this.winChanges = changes;
-    });
-    await Promise.race([isKept, this.scope.wait(storePatience)]);
+    await Promise.race([this.recordWin(), this.scope.wait(storePatience)]);
+  }
+
+  /** Whatever fails there, the player gets to the result and on. */
+  private async recordWin(): Promise<void> {
+    try {
+      this.winChanges = await this.services.recordWin(this);
+    } catch (error) {
+      this.services.reportError(error);
+    }
   }
 
   private showEnd(lastLook?: Promise<unknown>): Promise<void> {
