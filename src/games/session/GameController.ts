@@ -113,13 +113,13 @@ export class GameController implements RoundSession {
     this.score = this.scoring.score;
     this.roundIndex = this.rounds.index;
     this.openRound = this.rounds.open;
-    this.lives.value = rules.lives ?? 0;
+    // None were left only where there were none yet.
+    this.lives.value = saved?.lives || rules.lives || 0;
     if (saved) this.restore(saved);
     this.scope.add(() => this.course.leave());
   }
 
   private restore(saved: LevelSnapshot): void {
-    this.lives.value = saved.lives;
     this.extraLifeGranted.value = saved.hasExtraLife;
     this.mistakeCount.value = saved.mistakeCount;
     this.tools.value = saved.tools;

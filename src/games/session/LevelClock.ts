@@ -12,7 +12,8 @@ export class LevelClock {
     private readonly limit: number | undefined,
     saved?: LevelSnapshot,
   ) {
-    this.secondsLeft = signal(saved?.secondsLeft ?? limit ?? 0);
+    // Nothing was left only where there was no limit yet.
+    this.secondsLeft = signal(saved?.secondsLeft || limit || 0);
     this.elapsedSeconds = saved?.elapsedSeconds ?? 0;
   }
 

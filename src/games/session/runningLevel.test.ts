@@ -34,6 +34,38 @@ it('goes on with the time that was left when the page was last seen, not with th
   expect(restored.secondsLeft.value).toBe(30);
 });
 
+it('keeps the time that was spent on a board that came back, also before its next move', async () => {
+  const { snapshot: saved } = await playMove();
+  const { session } = await playTestLevel(sudoku, undefined, { rules, saved });
+  saveWhilePlayed(session);
+  await vi.advanceTimersByTimeAsync(20_000);
+  session.hold('hidden');
+  expect(savedLevel()!.snapshot.secondsLeft).toBe(30);
+});
+
+it('keeps what a mistake has cost where it leaves the board as it was', async () => {
+  const { session } = await playTestLevel({ ...sudoku, createRound: round => round.offerScore() }, {});
+  saveWhilePlayed(session);
+  const { levelId } = session;
+  expect(savedLevel()?.snapshot.levelId).not.toBe(levelId);
+  session.addScore(-4);
+  expect(savedLevel()!.snapshot).toMatchObject({ levelId, score: 6 });
+});
+
+it('goes on where clock and lives were brought in meanwhile', async () => {
+  const { session } = await playTestLevel(sudoku, {});
+  const saved = structuredClone(session.snapshot);
+  const limits = { timeLimit: 60, lives: 3 };
+  const { session: restored } = await playTestLevel(sudoku, undefined, { rules: limits, saved });
+  await vi.advanceTimersByTimeAsync(2000);
+  restored.loseLife();
+  expect([restored.phase.value, restored.secondsLeft.value, restored.lives.value]).toEqual([
+    'playing',
+    58,
+    2,
+  ]);
+});
+
 it('is offered however long ago it was played, until it ends, or until its level is won in another way', async () => {
   const session = await playMove();
   vi.setSystemTime('2035-01-01');

@@ -29,14 +29,14 @@ const readRunningLevel: Reader<RunningLevel> = value => {
 const running = stored<RunningLevel | undefined>('userInfoBox', 'runningLevel', undefined, readRunningLevel);
 
 /**
- * Saves a level of one board from its first move on, until it has ended or is left. A board that is tried again is
- * known to the player already, so it is kept from the start.
+ * Saves a level of one board from its first move or mistake on, until it has ended or is left. A board that is tried again
+ * or has come back is known to the player already, so it is kept from the start.
  */
 export function saveWhilePlayed(session: GameController, isKnown = false): void {
-  const { game, launch, levelIndex, difficulty, levelId } = session;
+  const { game, launch, levelIndex, difficulty, levelId, isRestored } = session;
   if (isRoundGame(game) || launch.source === 'onboarding') return;
   holdLevel(session);
-  let untouched: unknown;
+  let first: LevelSnapshot | undefined;
   effect(() => {
     const phase = session.phase.value;
     if (phase === 'preparing' || phase === 'tutorial') return;
@@ -47,8 +47,9 @@ export function saveWhilePlayed(session: GameController, isKnown = false): void 
     // The clock is saved with each move, and whenever it halts: that is the last to be heard of a page in the background.
     void session.isHeld.value;
     const { snapshot } = session;
-    untouched ??= snapshot.state;
-    if (snapshot.state === untouched && !isKnown) return;
+    first ??= snapshot;
+    const isUntouched = snapshot.state === first.state && snapshot.score === first.score;
+    if (isUntouched && !isKnown && !isRestored) return;
     running.set({ game, launch, levelIndex, difficulty, shape: factsOf(game).keptShape, snapshot });
   });
 }
