@@ -3,6 +3,7 @@ import Island from '~icons/fluent-emoji-flat/desert-island';
 import { type TextKey, t } from '../../data/texts';
 import { Unseen } from '../../ui/Unseen';
 import { useScope } from '../../ui/useScope';
+import { useBoardKeys } from '../kit/boardKeys';
 import { takesKeys } from '../kit/takesKeys';
 import { Arrow } from './Arrow';
 import { Boat, Sea } from './Boat';
@@ -10,7 +11,7 @@ import css from './board.module.css';
 import { Compass } from './Compass';
 import { type Direction, directions } from './cards';
 import type { ArrowsRound } from './round';
-import { followArrowKeys, followSwipes } from './swipes';
+import { directionOfKey, followSwipes } from './swipes';
 
 /** The cards that can be seen or are about to, beside the one to answer. */
 const slots = [-2, -1, 0, 1, 2, 3];
@@ -70,10 +71,11 @@ function Voyage({ round }: { round: ArrowsRound }) {
 function SwipeArea({ round }: { round: ArrowsRound }) {
   const area = useRef<HTMLDivElement>(null);
   const scope = useScope();
-  useEffect(() => {
-    followSwipes(scope, area.current!, to => round.swipe(to));
-    followArrowKeys(scope, to => round.swipe(to));
-  }, []);
+  useEffect(() => followSwipes(scope, area.current!, to => round.swipe(to)), []);
+  useBoardKeys(area, event => {
+    const to = directionOfKey(event);
+    if (to) round.swipe(to);
+  });
   const forKeys = { ...takesKeys, tabIndex: 0, 'aria-label': t('arrows') };
   return <div ref={area} class={css.area} {...forKeys} data-testid="arrowsGameSlidableArea" />;
 }

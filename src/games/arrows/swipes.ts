@@ -46,9 +46,5 @@ const keys: Record<string, Direction> = {
   ArrowRight: 'right',
 };
 
-export function followArrowKeys(scope: Scope, onPress: (to: Direction) => void): void {
-  scope.listen<KeyboardEvent>(document, 'keydown', event => {
-    const direction = keys[event.key];
-    if (direction && !event.repeat) onPress(direction);
-  });
-}
+export const directionOfKey = ({ key, repeat }: KeyboardEvent): Direction | undefined =>
+  repeat ? undefined : keys[key];

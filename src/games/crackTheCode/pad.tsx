@@ -1,6 +1,6 @@
-import { useEffect } from 'preact/hooks';
+import { useRef } from 'preact/hooks';
 import { localizedDigits, t } from '../../data/texts';
-import { useScope } from '../../ui/useScope';
+import { useBoardKeys } from '../kit/boardKeys';
 import { showAgainOf } from '../kit/ShowAgain';
 import css from './pad.module.css';
 import type { CrackTheCodeRound } from './round';
@@ -10,10 +10,10 @@ const digits = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '0'];
 
 /** Keys of its own: the device's keyboard would cover the lock. Real keys count as well. */
 export function Pad({ round }: { round: CrackTheCodeRound }) {
-  const scope = useScope();
-  useEffect(() => scope.listen<KeyboardEvent>(document, 'keydown', event => pressKey(event, round)), []);
+  const desk = useRef<HTMLDivElement>(null);
+  useBoardKeys(desk, event => pressKey(event, round));
   return (
-    <div class={css.desk}>
+    <div ref={desk} class={css.desk}>
       <ShowAgain round={round} />
       <div class={css.pad} data-resting={round.isShowing.value}>
         {digits.map(digit => (

@@ -1,8 +1,7 @@
 import { useComputed } from '@preact/signals';
-import { useEffect } from 'preact/hooks';
 import Butterfly from '~icons/fluent-emoji-flat/butterfly';
 import { t } from '../../data/texts';
-import { useScope } from '../../ui/useScope';
+import { useBoardKeys } from '../kit/boardKeys';
 import { type Place, usePointer } from '../kit/pointer';
 import { takesKeys } from '../kit/takesKeys';
 import { writtenIn } from '../kit/writing';
@@ -27,11 +26,7 @@ export function LetterWheel({ round }: Props) {
     end: () => round.lift(),
     cancel: () => round.letGo(),
   });
-  const scope = useScope();
-  useEffect(
-    () => scope.listen<KeyboardEvent>(document, 'keydown', event => pressKey(event, round, pond.current!)),
-    [],
-  );
+  useBoardKeys(pond, event => pressKey(event, round, pond.current!));
   return (
     <fieldset
       ref={pond}

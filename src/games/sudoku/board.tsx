@@ -1,11 +1,11 @@
 import { useComputed, useSignalEffect } from '@preact/signals';
 import type { CSSProperties } from 'preact';
-import { useEffect, useRef } from 'preact/hooks';
+import { useRef } from 'preact/hooks';
 import { formatNumber, t } from '../../data/texts';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { FilledText } from '../../ui/FilledText';
 import { useGradually } from '../../ui/useGradually';
-import { useScope } from '../../ui/useScope';
+import { useBoardKeys } from '../kit/boardKeys';
 import { placeName } from '../kit/TapGrid';
 import { takesKeys } from '../kit/takesKeys';
 import css from './board.module.css';
@@ -21,8 +21,7 @@ export function Board({ round }: Props) {
   const { boardSize, givens } = round.puzzle;
   const cells = useRef<HTMLDivElement>(null);
   const drawnCells = useGradually(givens.length, 3 * boardSize);
-  const scope = useScope();
-  useEffect(() => scope.listen<KeyboardEvent>(document, 'keydown', event => pressKey(event, round)), []);
+  useBoardKeys(cells, event => pressKey(event, round));
   useSignalEffect(() => {
     const selected = cells.current?.children[round.selectedCell.value] as HTMLElement | undefined;
     // Whoever goes through the board by keyboard or with a screen reader goes along.

@@ -3,7 +3,7 @@ import type { SudokuRound } from './round';
 
 /** Digits enter, arrows move the selection, Backspace erases, N switches the notes. */
 export function pressKey(event: KeyboardEvent, round: SudokuRound): void {
-  if (event.ctrlKey || event.metaKey || event.altKey || !round.acceptsKeys) return;
+  if (event.ctrlKey || event.metaKey || event.altKey) return;
   const { boardSize } = round.puzzle;
   const selected = round.selectedCell.peek();
   const next = event.key.startsWith('Arrow')

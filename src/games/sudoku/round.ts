@@ -49,11 +49,6 @@ export class SudokuRound {
     logSolution('🔢 [Sudoku Level Solution]', level.solution, level.boardSize);
   }
 
-  /** Whether the keyboard reaches the board. Touches are kept away from it by the page. */
-  get acceptsKeys(): boolean {
-    return this.session.acceptsMoves && !this.session.tutorial.locksBoard.peek();
-  }
-
   lookOf(cell: number) {
     const focus = { selected: this.selectedCell.value, pressed: this.pressedNumber.value };
     return cellLook(this.puzzle, this.state.value, focus, cell);
