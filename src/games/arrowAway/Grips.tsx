@@ -1,18 +1,12 @@
 import { type ReadonlySignal, useComputed } from '@preact/signals';
 import { useGradually } from '../../ui/useGradually';
+import { arrowKeys, ways } from '../kit/directions';
 import { arrowName } from './arrowName';
 import type { ArrowBoard } from './boardText';
 import type { Point } from './camera';
 import css from './Grips.module.css';
 import type { ArrowAwayRound } from './round';
 import { middleOf } from './shapes';
-
-const keys: Record<string, readonly [x: number, y: number]> = {
-  ArrowUp: [0, -1],
-  ArrowDown: [0, 1],
-  ArrowLeft: [-1, 0],
-  ArrowRight: [1, 0],
-};
 
 interface Props {
   round: ArrowAwayRound;
@@ -49,10 +43,10 @@ function Grip({ round, arrow, first }: Props & { arrow: number; first: ReadonlyS
       data-testid={nameOf(arrow)}
       onFocus={() => round.camera?.reveal(arrows[arrow]!.cells[0]!)}
       onKeyDown={event => {
-        const side = keys[event.key];
+        const side = arrowKeys[event.key];
         if (!side) return;
         event.preventDefault();
-        focusNearest(round, arrow, side);
+        focusNearest(round, arrow, ways[side]);
       }}
       onClick={() => {
         round.tap(arrow);

@@ -1,9 +1,9 @@
-/** Where an arrow's line goes on, or where its head leaves. */
-export type Direction = 'up' | 'down' | 'left' | 'right';
+import { type Direction, ways } from '../kit/directions';
 
 export interface Arrow {
   /** Numbers of cells, row by row. The head comes first. */
   readonly cells: readonly number[];
+  /** Where the head leaves. */
   readonly direction: Direction;
 }
 
@@ -12,13 +12,6 @@ export interface ArrowBoard {
   readonly cols: number;
   readonly arrows: readonly Arrow[];
 }
-
-export const ways: Record<Direction, readonly [x: number, y: number]> = {
-  up: [0, -1],
-  down: [0, 1],
-  left: [-1, 0],
-  right: [1, 0],
-};
 
 const letters: Record<string, Direction> = { u: 'up', d: 'down', l: 'left', r: 'right' };
 

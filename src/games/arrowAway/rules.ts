@@ -1,4 +1,5 @@
-import { type ArrowBoard, ways } from './boardText';
+import { ways } from '../kit/directions';
+import type { ArrowBoard } from './boardText';
 
 /** What stands in an arrow's way out, and how many cells it can go until it touches that. */
 export interface Obstacle {

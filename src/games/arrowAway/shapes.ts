@@ -1,4 +1,5 @@
-import { type Arrow, type ArrowBoard, type Direction, ways } from './boardText';
+import { type Direction, ways } from '../kit/directions';
+import type { Arrow, ArrowBoard } from './boardText';
 import type { Point } from './camera';
 import { ownersOf } from './rules';
 

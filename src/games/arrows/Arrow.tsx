@@ -1,5 +1,6 @@
+import type { Direction } from '../kit/directions';
 import css from './Arrow.module.css';
-import type { Card, Direction } from './cards';
+import type { Card } from './cards';
 
 const outline = 'M0-38L34-2H15V36H-15V-2H-34z';
 export const turns: Record<Direction, number> = { up: 0, right: 90, down: 180, left: 270 };

@@ -1,17 +1,18 @@
 import { useEffect, useRef } from 'preact/hooks';
 import Island from '~icons/fluent-emoji-flat/desert-island';
-import { type TextKey, t } from '../../data/texts';
+import { t } from '../../data/texts';
 import { Unseen } from '../../ui/Unseen';
 import { useScope } from '../../ui/useScope';
 import { useBoardKeys } from '../kit/boardKeys';
+import { arrowKeys, type Direction, directionNames } from '../kit/directions';
 import { takesKeys } from '../kit/takesKeys';
 import { Arrow } from './Arrow';
 import { Boat, Sea } from './Boat';
 import css from './board.module.css';
 import { Compass } from './Compass';
-import { type Direction, directions } from './cards';
+import { directions } from './cards';
 import type { ArrowsRound } from './round';
-import { directionOfKey, followSwipes } from './swipes';
+import { followSwipes } from './swipes';
 
 /** The cards that can be seen or are about to, beside the one to answer. */
 const slots = [-2, -1, 0, 1, 2, 3];
@@ -73,22 +74,15 @@ function SwipeArea({ round }: { round: ArrowsRound }) {
   const scope = useScope();
   useEffect(() => followSwipes(scope, area.current!, to => round.swipe(to)), []);
   useBoardKeys(area, event => {
-    const to = directionOfKey(event);
-    if (to) round.swipe(to);
+    const to = arrowKeys[event.key];
+    if (to && !event.repeat) round.swipe(to);
   });
   const forKeys = { ...takesKeys, tabIndex: 0, 'aria-label': t('arrows') };
   return <div ref={area} class={css.area} {...forKeys} data-testid="arrowsGameSlidableArea" />;
 }
 
-const names: Record<Direction, TextKey> = {
-  up: 'arrowsUp',
-  down: 'arrowsDown',
-  left: 'arrowsLeft',
-  right: 'arrowsRight',
-};
-
 function Spoken({ round }: { round: ArrowsRound }) {
   const { points, isReversed } = round.cardAt(round.state.value.index);
-  const direction = t(names[points]);
+  const direction = t(directionNames[points]);
   return <Unseen isUrgent>{isReversed ? t('arrowsOtherWay', { direction }) : direction}</Unseen>;
 }

@@ -1,6 +1,7 @@
-/** In the order of their numbers: a direction and its opposite differ in the last bit. */
-export const directions = ['up', 'down', 'left', 'right'] as const;
-export type Direction = (typeof directions)[number];
+import { type Direction, opposites } from '../kit/directions';
+
+/** In the order of their numbers. */
+export const directions: readonly Direction[] = ['up', 'down', 'left', 'right'];
 
 export interface Card {
   points: Direction;
@@ -8,9 +9,8 @@ export interface Card {
   isReversed: boolean;
 }
 
-export const opposite = (direction: Direction): Direction => directions[directions.indexOf(direction) ^ 1]!;
-
-export const swipeFor = ({ points, isReversed }: Card): Direction => (isReversed ? opposite(points) : points);
+export const swipeFor = ({ points, isReversed }: Card): Direction =>
+  isReversed ? opposites[points] : points;
 
 /** A level holds its cards as numbers: it is saved with every swipe. */
 export const packCard = ({ points, isReversed }: Card): number =>

@@ -1,7 +1,8 @@
 import { t } from '../../data/texts';
+import { opposites } from '../kit/directions';
 import { defineGame } from '../session/definition';
 import { Board, rimName } from './board';
-import { opposite, swipeFor } from './cards';
+import { swipeFor } from './cards';
 import { Keepsake } from './Keepsake';
 import type { ArrowsLevel } from './level';
 import { ArrowsRound } from './round';
@@ -21,7 +22,7 @@ export default defineGame<ArrowsLevel, ArrowsRound>({
     yield { say: t('arrowsPromptText'), wait: 1000 };
     for (let i = 0; i < shownSwipes; i++) {
       const to = swipeFor(round.cardAt(round.state.peek().index));
-      yield { point: rimName(opposite(to)), glide: 500, wait: 250 };
+      yield { point: rimName(opposites[to]), glide: 500, wait: 250 };
       yield { point: rimName(to), glide: 450, act: () => round.swipe(to), wait: 600 };
     }
   },

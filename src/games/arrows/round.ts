@@ -1,7 +1,8 @@
 import { signal } from '@preact/signals';
 import { vibrate } from '../../ui/sound/vibrate';
+import type { Direction } from '../kit/directions';
 import type { RoundSession } from '../session/RoundSession';
-import { type Card, type Direction, swipeFor, unpackCard } from './cards';
+import { type Card, swipeFor, unpackCard } from './cards';
 import type { ArrowsLevel } from './level';
 
 interface ArrowsState {

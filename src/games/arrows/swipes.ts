@@ -1,5 +1,5 @@
 import type { Scope } from '../../base/scope';
-import type { Direction } from './cards';
+import type { Direction } from '../kit/directions';
 
 /** Shorter ones are taps. */
 const shortest = 20;
@@ -38,13 +38,3 @@ export function followSwipes(scope: Scope, element: HTMLElement, onSwipe: (to: D
   });
   scope.listen<PointerEvent>(element, 'pointercancel', event => fingers.delete(event.pointerId));
 }
-
-const keys: Record<string, Direction> = {
-  ArrowUp: 'up',
-  ArrowDown: 'down',
-  ArrowLeft: 'left',
-  ArrowRight: 'right',
-};
-
-export const directionOfKey = ({ key, repeat }: KeyboardEvent): Direction | undefined =>
-  repeat ? undefined : keys[key];

@@ -1,9 +1,9 @@
 import type { ReadonlySignal } from '@preact/signals';
 import type { CSSProperties } from 'preact';
+import type { Direction } from '../kit/directions';
 import { Chevron } from './Chevron';
 import { blockColorRgb } from './colours';
 import css from './GateView.module.css';
-import type { Direction } from './gates';
 import type { GateLook } from './round';
 
 interface Props {

@@ -1,10 +1,11 @@
 import type { CSSProperties } from 'preact';
 import { useEffect, useRef } from 'preact/hooks';
 import { formatNumber, t } from '../../data/texts';
+import { arrowKeys } from '../kit/directions';
 import { type Place, usePointer } from '../kit/pointer';
 import { Chevron } from './Chevron';
 import { blockColorName, blockColorRgb } from './colours';
-import { type Direction, gateNumber } from './gates';
+import { gateNumber } from './gates';
 import css from './PieceView.module.css';
 import type { ColorBlockRound } from './round';
 import { type Block, directionsOf, swipeDirection } from './rules';
@@ -14,13 +15,6 @@ interface Props {
   block: Block;
   index: number;
 }
-
-const arrowKeys: Readonly<Record<string, Direction>> = {
-  ArrowUp: 'up',
-  ArrowDown: 'down',
-  ArrowLeft: 'left',
-  ArrowRight: 'right',
-};
 
 export function PieceView(props: Props) {
   const { state } = props.round.pieces[props.index]!.value;

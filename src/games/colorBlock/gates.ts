@@ -1,4 +1,4 @@
-export type Direction = 'up' | 'down' | 'left' | 'right';
+import type { Direction } from '../kit/directions';
 
 export interface BoardSize {
   readonly rows: number;

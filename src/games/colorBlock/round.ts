@@ -1,10 +1,11 @@
 import { type Signal, signal } from '@preact/signals';
 import { firstTime } from '../../ui/firstTime';
 import { vibrate } from '../../ui/sound/vibrate';
+import { type Direction, ways } from '../kit/directions';
 import { Particles } from '../kit/particles';
 import type { RoundSession } from '../session/RoundSession';
 import { blockColorRgb } from './colours';
-import { type Direction, gatesOf } from './gates';
+import { gatesOf } from './gates';
 import type { ColorBlockLevel } from './level';
 import { type BoardState, directionsOf, isSolved, slide } from './rules';
 import { type WaveCell, winWave } from './wave';
@@ -39,13 +40,6 @@ const presentationTime = 5000;
 const pullGap = 600;
 const ringDelay = 50;
 const waveTime = 1500;
-
-const ways: Record<Direction, readonly [x: number, y: number]> = {
-  up: [0, -1],
-  down: [0, 1],
-  left: [-1, 0],
-  right: [1, 0],
-};
 
 /** The blocks on their board. The rules are a step ahead: a block that moves already stands where it will stop. */
 export class ColorBlockRound {

@@ -1,4 +1,5 @@
-import { type BoardSize, type Direction, gateNumber } from './gates';
+import type { Direction } from '../kit/directions';
+import { type BoardSize, gateNumber } from './gates';
 
 /** One cell wide, one or more long. It moves only along its length. */
 export interface Block {

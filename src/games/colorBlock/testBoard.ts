@@ -1,4 +1,4 @@
-import type { Direction } from './gates';
+import type { Direction } from '../kit/directions';
 import { type BoardSize, gatesOf } from './gates';
 import type { Block, BoardState } from './rules';
 

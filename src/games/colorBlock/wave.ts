@@ -1,4 +1,5 @@
-import { type Direction, gateNumber } from './gates';
+import type { Direction } from '../kit/directions';
+import { gateNumber } from './gates';
 import type { BoardState } from './rules';
 
 export interface WaveCell {
