@@ -13,8 +13,7 @@ beforeEach(() => {
 });
 afterEach(endGameClock);
 
-/** A picture is drawn in one stroke: there is nothing in between to come back to. */
-const games = gameIds.filter(game => !isRoundGame(game) && game !== 'drawOneLine');
+const games = gameIds.filter(game => !isRoundGame(game));
 
 const levelOf = (game: GameId, level: number) =>
   buildLevel(game, makeRequest(game, { difficulty: 'hard', level, round: 0, seed: 5, language: 'en-US' }));
@@ -34,7 +33,9 @@ it.each(games)('a level of %s goes on after a reload where it was', async game =
   // The demonstration makes real moves, unless it waits for the player's.
   await vi.advanceTimersByTimeAsync(30_000);
   const { snapshot } = session;
-  if (!session.tutorial.isPlayersTurn.peek()) expect(snapshot.state).not.toEqual(untouched);
+  // A picture is drawn in one stroke: only what dead ends have cost is kept in between.
+  const hasMoved = !session.tutorial.isPlayersTurn.peek() && game !== 'drawOneLine';
+  if (hasMoved) expect(snapshot.state).not.toEqual(untouched);
 
   const saved = structuredClone(snapshot);
   const { session: restored } = await playTestLevel(definition, undefined, { hasTutorial: true, saved });
