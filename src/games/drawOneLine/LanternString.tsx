@@ -1,9 +1,6 @@
-import { useSignal } from '@preact/signals';
-import { useEffect } from 'preact/hooks';
 import { Lantern } from './Lantern';
 import css from './LanternString.module.css';
-import { picturesBefore } from './Lanterns';
-import type { DrawOneLineLevel } from './level';
+import { usePicturesBefore } from './Lanterns';
 import type { DrawOneLineRound } from './round';
 
 /** From the middle of the string, in the order in which one reads. */
@@ -12,12 +9,7 @@ const sagAt = (x: number) => 26 - 22 * (x / 187.5) ** 2;
 
 /** The pictures won last hang below the board, the latest first. */
 export function LanternString({ round }: { round: DrawOneLineRound }) {
-  const won = useSignal<readonly DrawOneLineLevel[]>([]);
-  useEffect(() => {
-    void picturesBefore(round.levelIndex, places.length).then(pictures => {
-      won.value = pictures;
-    });
-  }, []);
+  const won = usePicturesBefore(round, places.length);
   return (
     <div class={css.string} aria-hidden="true">
       <svg class={css.cord} viewBox="0 0 375 108" aria-hidden="true">
@@ -25,9 +17,9 @@ export function LanternString({ round }: { round: DrawOneLineRound }) {
       </svg>
       {places.map((x, i) => (
         <div key={x} class={css.place} style={{ '--x': x, '--y': sagAt(x), '--place': i }}>
-          {won.value[i] ? (
+          {won[i] ? (
             <svg key="won" class={css.lantern} viewBox="-36 0 72 92" data-new={i === 0} aria-hidden="true">
-              <Lantern picture={won.value[i]} x={0} y={7} width={42} height={56} />
+              <Lantern picture={won[i]} x={0} y={7} width={42} height={56} />
             </svg>
           ) : (
             <svg class={css.hook} viewBox="-36 0 72 92" aria-hidden="true">

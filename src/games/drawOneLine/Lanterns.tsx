@@ -19,16 +19,11 @@ const places = [
 
 /** The new picture is a lantern among the last ones, and Vimzo holds its string. */
 export function Lanterns({ round }: { round: DrawOneLineRound }) {
-  const earlier = useSignal<readonly DrawOneLineLevel[]>([]);
-  useEffect(() => {
-    void picturesBefore(round.levelIndex, places.length).then(pictures => {
-      earlier.value = pictures;
-    });
-  }, []);
+  const earlier = usePicturesBefore(round, places.length);
   return (
     <div class={css.sky}>
       <svg viewBox="0 62 375 530" aria-hidden="true">
-        {earlier.value.map((picture, i) => (
+        {earlier.map((picture, i) => (
           <g key={picture.name} class={css.earlier}>
             <Lantern picture={picture} {...places[i]!} />
           </g>
@@ -40,11 +35,16 @@ export function Lanterns({ round }: { round: DrawOneLineRound }) {
   );
 }
 
-/** Of the levels before this one, the latest first. */
-export async function picturesBefore(level: number, count: number): Promise<DrawOneLineLevel[]> {
-  const levels = Array.from({ length: Math.min(level, count) }, (_, i) => level - 1 - i);
-  const pictures = await Promise.allSettled(levels.map(pictureOf));
-  return pictures.flatMap(result => (result.status === 'fulfilled' ? [result.value] : []));
+/** Of the levels before this one, the latest first. None until they are there. */
+export function usePicturesBefore({ levelIndex }: DrawOneLineRound, count: number) {
+  const pictures = useSignal<readonly DrawOneLineLevel[]>([]);
+  useEffect(() => {
+    const levels = Array.from({ length: Math.min(levelIndex, count) }, (_, i) => levelIndex - 1 - i);
+    void Promise.allSettled(levels.map(pictureOf)).then(results => {
+      pictures.value = results.flatMap(result => (result.status === 'fulfilled' ? [result.value] : []));
+    });
+  }, []);
+  return pictures.value;
 }
 
 const pictureOf = (level: number) => {

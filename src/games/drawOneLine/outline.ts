@@ -104,7 +104,7 @@ function endTowards(way: 1 | -1, edges: readonly Edge[]): Point {
 export const highestOf = (edges: readonly Edge[]): Point => endTowards(-1, edges);
 export const lowestOf = (edges: readonly Edge[]): Point => endTowards(1, edges);
 
-const keyOf = ({ x, y }: Point) => `${x} ${y}`;
+export const keyOf = ({ x, y }: Point) => `${x} ${y}`;
 
 /** How many edges meet at each point. */
 export function countMeetings(edges: readonly Edge[]): Map<string, number> {

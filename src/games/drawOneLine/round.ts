@@ -5,7 +5,7 @@ import { vibrate } from '../../ui/sound/vibrate';
 import { Particles } from '../kit/particles';
 import type { RoundSession } from '../session/RoundSession';
 import type { DrawOneLineLevel } from './level';
-import { canvas, distance, joinEdges, type Point, readOutline } from './outline';
+import { canvas, distance, isSame, joinEdges, type Point, readOutline } from './outline';
 import {
   follow,
   isComplete,
@@ -158,7 +158,7 @@ export class DrawOneLineRound {
     if (stroke.length <= before.length) return false;
     const joints = jointsOf(this.edges, stroke);
     const last = joints.at(-1);
-    return !!last && joints.findIndex(({ x, y }) => x === last.x && y === last.y) === joints.length - 1;
+    return !!last && joints.findIndex(joint => isSame(joint, last)) === joints.length - 1;
   }
 
   private win(): void {

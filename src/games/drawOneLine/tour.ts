@@ -1,4 +1,4 @@
-import { countMeetings, type Edge, endOf, type Point, startOf } from './outline';
+import { countMeetings, type Edge, endOf, keyOf, startOf } from './outline';
 import type { Stroke } from './rules';
 
 export interface Step {
@@ -6,8 +6,6 @@ export interface Step {
   /** From the edge's first point to its last. */
   forward: boolean;
 }
-
-const keyOf = ({ x, y }: Point) => `${x} ${y}`;
 
 /** A way along every edge once, or nothing where there is none. It takes no longer than to walk it. */
 export function findTour(edges: readonly Edge[]): Step[] {
