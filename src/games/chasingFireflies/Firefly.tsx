@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'preact/hooks';
+import { wantsLessMotion } from '../../ui/art/motion/lessMotion';
 import css from './Firefly.module.css';
 
 const plum = '#2b1b55';
@@ -53,7 +54,7 @@ const angle = 11.5;
 const beatTime = 100;
 
 function beatWings(fly: HTMLElement, beats: number): void {
-  if (matchMedia('(prefers-reduced-motion: reduce)').matches) return;
+  if (wantsLessMotion()) return;
   for (const wing of fly.querySelectorAll<HTMLElement>('[data-wing]')) {
     const turn = wing.dataset.wing === 'left' ? angle : -angle;
     wing.animate(

@@ -1,4 +1,3 @@
-import { useComputed } from '@preact/signals';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { House, houseWidth, roofHeight, storey } from './House';
 import type { ColorBlockRound } from './round';
@@ -14,7 +13,7 @@ const gap = 8;
 /** Each block that leaves the board becomes a house. */
 export function Street({ round }: { round: ColorBlockRound }) {
   const { blocks } = round.level;
-  const houses = useComputed(() => round.houses.value).value;
+  const houses = round.houses.value;
   const storeys = Math.max(...blocks.map(({ indexes }) => indexes.length));
   const scale = Math.min(
     largest,

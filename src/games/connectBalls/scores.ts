@@ -2,8 +2,7 @@ import { countTurns } from '../levels/cutWalk';
 import { stepsBetween } from '../levels/groupedGrid';
 import { distanceToSegment, type Point, segmentsCross } from './geometry';
 import { type ConnectBallsLevel, centreOf, findRoute, type Route } from './grid';
-
-type Pair = readonly [number, number];
+import type { Pair } from './joinPairs';
 
 /** A ball this near to the straight way between two others stands in it. */
 const inTheWay = 0.55;

@@ -1,6 +1,6 @@
 import { signal } from '@preact/signals';
 import { type GameId, gameIds } from '../../base/games';
-import { createRandom } from '../../base/random';
+import { createRandom, freshSeed } from '../../base/random';
 import { t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { pop } from '../../navigation/navigator';
@@ -49,14 +49,10 @@ export async function leaveGame(pause: PauseMenu): Promise<void> {
   leaveForHome();
 }
 
-export async function offerOtherGames(left: GameId): Promise<GameId | 'leave' | undefined> {
+export function offerOtherGames(left: GameId): Promise<GameId | 'leave' | undefined> {
   const others = gameIds.filter(game => game !== left);
-  const offered = createRandom(Math.floor(Math.random() * 2 ** 32))
-    .shuffle(others)
-    .slice(0, 2);
-  const [first] = offered;
-  if (!first) return 'leave';
-  const chosen = signal(first);
+  const offered = createRandom(freshSeed()).shuffle(others).slice(0, 2);
+  const chosen = signal(offered[0]!);
   const choose = (game: GameId) => {
     chosen.value = game;
     logAnalyticsEvent('click_game', { source: 'leavePopup' });

@@ -41,12 +41,11 @@ interface Props {
    * the board's ground rises over its cells.
    */
   class?: string;
-  testId?: string;
 }
 
 /** Cells to tap, as large as the free room allows. They appear one after another. */
 export function TapGrid(props: Props) {
-  const { columns, rows, gap = 0.05, class: extra = '', isBare, isComb, ground, testId } = props;
+  const { columns, rows, gap = 0.05, class: extra = '', isBare, isComb, ground } = props;
   const isTurned = !props.staysUpright && isOnSide(columns, rows);
   const [across, down] = isTurned ? [rows, columns] : [columns, rows];
   const style = { '--columns': across, '--rows': down, '--gap': gap } as CSSProperties;
@@ -58,7 +57,6 @@ export function TapGrid(props: Props) {
       {...takesKeys}
       data-board
       data-turned={isTurned || undefined}
-      data-testid={testId}
     >
       {Array.from({ length: columns * rows }, (_, index) => (
         <Cell key={index} index={index} place={places?.[index]} isTurned={isTurned} {...props} />

@@ -1,4 +1,5 @@
 import type { Scope } from '../../base/scope';
+import { wantsLessMotion } from '../../ui/art/motion/lessMotion';
 
 export interface Burst {
   /** The middle, as parts of the canvas's width and height. */
@@ -58,7 +59,7 @@ export class Particles {
   burst(burst: Burst): void {
     const { x, y, colours, distance = 0, slimness = 1 } = burst;
     const { count = 14, speed = 160, gravity = 320, size = 5, lifeMs = 600 } = burst;
-    if (!this.canvas || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
+    if (!this.canvas || wantsLessMotion()) return;
     const { clientWidth: width, clientHeight: height } = this.canvas;
     const unit = Math.min(innerWidth / 375, innerHeight / 812);
     for (let i = 0; i < count; i++) {

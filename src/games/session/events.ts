@@ -1,6 +1,6 @@
 import type { GameId } from '../../base/games';
 import { categoriesOf } from '../../config/catalogue';
-import { type EventDetails, type EventName, type EventParams, logAnalyticsEvent } from '../../gateway/events';
+import { type EventName, type EventParams, logAnalyticsEvent as log } from '../../gateway/events';
 import { factsOf, isRoundGame } from '../facts';
 import type { GameController } from './GameController';
 import { isFreePlay, isFromHome, type Launch, sourceNames } from './launch';
@@ -96,9 +96,6 @@ export function onPath({ game, launch }: Pick<GameController, 'game' | 'launch'>
 
 const isOfTheDay = ({ game, launch }: GameController): boolean =>
   ['onboarding', 'today'].includes(launch.source) || daysGames.include(game);
-
-const log = (name: EventName, params: EventParams, details?: EventDetails) =>
-  logAnalyticsEvent(name, params, details);
 
 export function logGameStarted(session: GameController): void {
   const params = pick(session, start);

@@ -1,4 +1,4 @@
-import { type ReadonlySignal, signal } from '@preact/signals';
+import { type ReadonlySignal, type Signal, signal } from '@preact/signals';
 import type { Scope } from '../../base/scope';
 import { detailsOf } from '../details';
 import { forgetPreparedLevels } from '../levels/source';
@@ -10,7 +10,7 @@ import type { RunningLevel } from './runningLevel';
 
 /** What happens on a game's page: attempts, one after the other. */
 export class Play {
-  private readonly attempt = signal<GameController>(undefined as unknown as GameController);
+  private readonly attempt: Signal<GameController>;
 
   constructor(
     private readonly definition: GameDefinition,
@@ -18,7 +18,7 @@ export class Play {
     private readonly pageScope: Scope,
     running?: RunningLevel,
   ) {
-    this.attempt.value = openSession(definition, launch, pageScope, { running });
+    this.attempt = signal(openSession(definition, launch, pageScope, { running }));
   }
 
   get session(): ReadonlySignal<GameController> {
