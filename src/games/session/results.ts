@@ -21,7 +21,7 @@ export function roundsCompleted(session: GameController): string {
 /** The percent sign stands first in stored results and events. */
 export function accuracyPercentText({ correctCount, wrongCount }: GameController): string {
   const judged = correctCount + wrongCount;
-  return `%${judged === 0 ? 0 : Math.floor((correctCount / judged) * 100)}`;
+  return `%${judged === 0 ? 0 : Math.floor((correctCount * 100) / judged)}`;
 }
 
 /** How well the level went, from the player's own answers: 0.12 without any, else 0.2 to 0.9. */

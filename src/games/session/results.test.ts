@@ -1,0 +1,12 @@
+import { expect, it } from 'vitest';
+import type { GameController } from './GameController';
+import { accuracyPercentText } from './results';
+
+it.each([
+  [0, 0, '%0'],
+  [5, 1, '%83'],
+  // Divided first, these would come out at a hair less than 58.
+  [29, 21, '%58'],
+])('%i right and %i wrong answers are an accuracy of %s', (correctCount, wrongCount, text) => {
+  expect(accuracyPercentText({ correctCount, wrongCount } as GameController)).toBe(text);
+});
