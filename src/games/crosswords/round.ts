@@ -6,7 +6,7 @@ import { firstTime } from '../../ui/firstTime';
 import { vibrate } from '../../ui/sound/vibrate';
 import { Particles } from '../kit/particles';
 import { levelStock } from '../kit/tools';
-import { readBoard, unitsOf } from '../levels/words';
+import { readBoard, unitsOf, writeWord } from '../levels/words';
 import { logToolClick } from '../session/events';
 import type { RoundSession } from '../session/RoundSession';
 import { flowerOf } from './flowers';
@@ -164,8 +164,10 @@ export class CrosswordsRound {
 
   /** Answers whether the wheel has such a letter left. */
   type(sign: string): boolean {
-    const small = sign.toLocaleLowerCase(this.level.language);
-    const letter = this.letters.findIndex((unit, i) => unit === small && !this.path.peek().includes(i));
+    // Keyboards have two keys for a letter that looks different at the end of a word; the wheel has one.
+    const typed = writeWord([sign.toLocaleLowerCase(this.level.language)]);
+    const isTyped = (unit: string, i: number) => writeWord([unit]) === typed && !this.path.peek().includes(i);
+    const letter = this.letters.findIndex(isTyped);
     if (letter >= 0) this.choose(letter);
     return letter >= 0;
   }
