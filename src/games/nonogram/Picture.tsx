@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'preact/hooks';
+import { wantsLessMotion } from '../../ui/art/motion/lessMotion';
 import css from './board.module.css';
 import type { NonogramRound } from './round';
 
@@ -13,8 +14,7 @@ export function Picture({ round }: { round: NonogramRound }) {
     canvas.current!.width = clientWidth * sharpness;
     canvas.current!.height = clientHeight * sharpness;
     const pen = canvas.current!.getContext('2d')!;
-    const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches;
-    let time = isStill ? Number.POSITIVE_INFINITY : 0;
+    let time = wantsLessMotion() ? Number.POSITIVE_INFINITY : 0;
     round.session.roundScope.frames(elapsed => {
       time += elapsed;
       return drawTiles(pen, round, time);
