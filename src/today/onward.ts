@@ -67,9 +67,14 @@ function nextOnPath({ launch, winChanges }: GameController): GameId | undefined 
   return openGamesOf(bundle)[0];
 }
 
+// In the very first minutes the app isn't kept for offline use yet. A question that can't be fetched then holds nobody
+// in a game.
+
 async function askForNext(launch: Launch, next: GameId): Promise<void> {
-  const { askForNextGame } = await import('./BetweenGames');
-  const answer = await askForNextGame({ games: todayGames.peek(), done: doneTodayGames.peek(), next });
+  const answer = await import('./BetweenGames').then(
+    ({ askForNextGame }) => askForNextGame({ games: todayGames.peek(), done: doneTodayGames.peek(), next }),
+    () => 'leave',
+  );
   if (answer === 'next') leaveFor(launch, next);
   else leaveForHome();
 }
@@ -84,7 +89,10 @@ function leaveFor({ source }: Launch, game: GameId): void {
 export async function askToLeaveHomeGame({ game, launch }: GameController): Promise<AnswerToLeaving> {
   const bundle = roadmap.current.peek();
   if (launch.source === 'today' || !bundle?.games.includes(game) || isComplete(bundle)) return 'notAsked';
-  return (await import('./leaveBundle')).askToLeaveBundle(bundle, game);
+  return import('./leaveBundle').then(
+    ({ askToLeaveBundle }) => askToLeaveBundle(bundle, game),
+    () => 'notAsked',
+  );
 }
 
 /** Games of an unfinished day can't be skipped, unless the configuration says so. */
