@@ -37,16 +37,20 @@ export const asDay: Reader<Day> = value =>
 /** "2026-12-30" as 20261230, the form of keys in the store. */
 export const dayNumber = (day: Day): number => Number(day.replaceAll('-', ''));
 
-/** One after the other, each for a day. The next comes at midnight UTC: for all users at the same moment. */
-export const ofTheDay = <T>(items: readonly T[]): T | undefined =>
-  items[Math.floor(clock.now() / dayLength) % items.length];
-
 /** Today's date. Changes at midnight and when the app is seen again on another day. */
 export const today = signal<Day>(dayOf());
+
+const dayByUtc = (): number => Math.floor(clock.now() / dayLength);
+/** The number of a day that begins for all users at the same moment. */
+const sharedDay = signal(dayByUtc());
+
+/** One after the other, each for a day. The next comes at midnight UTC. Follows like a signal. */
+export const ofTheDay = <T>(items: readonly T[]): T | undefined => items[sharedDay.value % items.length];
 
 /** Looks at the date at once: what happens just after midnight can't wait until it is noticed. */
 export function checkDay(): Day {
   today.value = dayOf();
+  sharedDay.value = dayByUtc();
   return today.peek();
 }
 

@@ -1,0 +1,20 @@
+import { effect } from '@preact/signals';
+import { expect, it } from 'vitest';
+import { checkDay, clock, ofTheDay } from './clock';
+
+it('shows who keeps looking the next thing of the day, from midnight UTC on', () => {
+  const at = (time: string) => {
+    clock.now = () => Date.parse(time);
+    checkDay();
+  };
+  at('2026-03-14T23:59:00Z');
+  const seen: unknown[] = [];
+  effect(() => {
+    seen.push(ofTheDay(['sun', 'moon', 'star']));
+  });
+  at('2026-03-14T23:59:59Z');
+  at('2026-03-15T00:00:00Z');
+  at('2026-03-15T18:00:00Z');
+  at('2026-03-16T07:00:00Z');
+  expect(seen).toEqual(['sun', 'moon', 'star']);
+});
