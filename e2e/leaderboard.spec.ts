@@ -87,6 +87,12 @@ test('the own place is found from both ends, also by keyboard, and told to who o
   // Nothing lies above it.
   await page.getByTestId('leaderboardTotalUserCard200').click({ trial: true });
 
+  // Who looks at another tab for a moment finds the list as they have left it.
+  await page.getByTestId('games').click();
+  await page.waitForTimeout(500);
+  await expect(page.getByTestId('leaderboardTotalUserCard200')).toBeAttached();
+  await page.getByTestId('leaderboard').click();
+
   await page.getByTestId('leaderboardTooltipButton').dblclick();
   await page.getByTestId('leaderboardTutorialTooltip').waitFor();
   await page.keyboard.press('Escape');

@@ -1,8 +1,9 @@
 import { signal } from '@preact/signals';
-import { createContext, type RefObject } from 'preact';
-import { type MutableRef, useContext, useLayoutEffect } from 'preact/hooks';
+import { createContext } from 'preact';
+import { type MutableRef, useContext } from 'preact/hooks';
 import type { Scope } from '../base/scope';
 import { wantsLessMotion } from '../ui/art/motion/lessMotion';
+import { zoneOf } from '../ui/zone';
 import { logBoardEvent, ownRowOf, rowsOf } from './board';
 import type { Measure } from './model/ranking';
 
@@ -10,20 +11,16 @@ import type { Measure } from './model/ranking';
 const holdingTime = 500;
 const edge = 10;
 
-/** What counts as being in sight. */
-const sights = {
-  /** About to come into the window. */
-  near: { rootMargin: '700px 0px' },
-  /** There as good as whole. */
-  whole: { threshold: 0.9 },
-} satisfies Record<string, IntersectionObserverInit>;
-type Sight = keyof typeof sights;
-type Report = (entry: IntersectionObserverEntry) => void;
-
 /** A scrolling list of places: what of it is in sight, and what moves it. */
 export class RankingView {
   readonly scroller: MutableRef<HTMLDivElement | null> = { current: null };
   readonly list: MutableRef<HTMLOListElement | null> = { current: null };
+  readonly zones = {
+    /** About to come into the window. */
+    near: zoneOf(this.scroller, { rootMargin: '700px 0px' }),
+    /** There as good as whole. */
+    whole: zoneOf(this.scroller, { threshold: 0.9 }),
+  };
   /** Whether the user's own row can be seen. */
   readonly showsOwn = signal(false);
   /** The ends that a tap leads to, while the list moves. */
@@ -32,8 +29,6 @@ export class RankingView {
   isTaken = false;
   /** Whether the stars above the first places are in sight. */
   readonly isHigh = signal(true);
-  private readonly reports = new WeakMap<Element, Report>();
-  private readonly observers: Partial<Record<Sight, IntersectionObserver>> = {};
   private readonly waiting: (() => boolean)[] = [];
   /** Fast on its way, it passes what nobody could read. */
   private isPassing = false;
@@ -45,20 +40,6 @@ export class RankingView {
     private readonly scope: Scope,
     private readonly measure: Measure,
   ) {}
-
-  /** Tells when an element comes into sight and when it leaves it. */
-  watch(element: Element, sight: Sight, report: Report): () => void {
-    this.observers[sight] ??= new IntersectionObserver(
-      entries => {
-        for (const entry of entries) this.reports.get(entry.target)?.(entry);
-      },
-      { root: this.scroller.current, ...sights[sight] },
-    );
-    const observer = this.observers[sight];
-    this.reports.set(element, report);
-    observer.observe(element);
-    return () => observer.unobserve(element);
-  }
 
   /**
    * Draws piece by piece, one with each frame, so that the list never waits for its rows. `draw` answers whether it was
@@ -141,9 +122,3 @@ export class RankingView {
 const context = createContext<RankingView | undefined>(undefined);
 export const RankingViewProvider = context.Provider;
 export const useRankingView = (): RankingView => useContext(context)!;
-
-/** Follows the element that takes the ref into sight and out of it. */
-export function useSight(element: RefObject<Element>, sight: Sight, report: Report): void {
-  const view = useRankingView();
-  useLayoutEffect(() => view.watch(element.current!, sight, report), []);
-}

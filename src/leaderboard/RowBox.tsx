@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { Unseen } from '../ui/Unseen';
+import { useZone } from '../ui/zone';
 import { logBoardEvent, rowsOf } from './board';
 import { Figures } from './Figures';
 import { PlayerPicture } from './faces/PlayerPicture';
@@ -8,7 +9,7 @@ import { placeOfPlayer, type SamplePlayer } from './model/player';
 import type { Measure, Row } from './model/ranking';
 import { OwnCard } from './OwnCard';
 import { cardName, describeRow } from './places';
-import { useRankingView, useSight } from './RankingView';
+import { useRankingView } from './RankingView';
 import css from './RowBox.module.css';
 import { Stone } from './Stone';
 
@@ -23,7 +24,7 @@ export function RowBox({ rows, measure }: Props) {
   const view = useRankingView();
   const isNear = useRef(false);
   const [isDrawn, setDrawn] = useState(false);
-  useSight(box, 'near', ({ isIntersecting }) => {
+  useZone(view.zones.near, box, ({ isIntersecting }) => {
     isNear.current = isIntersecting;
     if (!isIntersecting) setDrawn(false);
     else {
@@ -85,7 +86,7 @@ function PlayerRow({ row, player, measure }: RowProps & { player: SamplePlayer }
 function OwnRow({ row, measure }: RowProps) {
   const element = useRef<HTMLLIElement>(null);
   const view = useRankingView();
-  useSight(element, 'whole', ({ isIntersecting }) => {
+  useZone(view.zones.whole, element, ({ isIntersecting }) => {
     view.showsOwn.value = isIntersecting;
   });
   useEffect(

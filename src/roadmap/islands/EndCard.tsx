@@ -3,11 +3,12 @@ import { t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { Button } from '../../ui/Button';
+import { useZone } from '../../ui/zone';
 import { bundleParams } from '../model/bundleEvents';
 import type { Land } from '../model/places';
 import { roadmap } from '../model/roadmap';
 import { landTitle } from '../model/titles';
-import { useZone } from '../path/PathWindow';
+import { usePathWindow } from '../path/PathWindow';
 import css from './EndCard.module.css';
 import { Isle } from './Isle';
 
@@ -19,7 +20,7 @@ export interface EndCardProps {
 /** What comes next, or the end of the whole path. */
 export default function EndCard({ onExplore, onContinue }: EndCardProps) {
   const card = useRef<HTMLDivElement>(null);
-  useZone('open', card, ({ isIntersecting }) => {
+  useZone(usePathWindow().zones.open, card, ({ isIntersecting }) => {
     if (isIntersecting) logEnd('roadmap_final_view');
   });
   const next = roadmap.landAhead.value;

@@ -1,5 +1,6 @@
 import { Fragment } from 'preact';
 import { useRef, useState } from 'preact/hooks';
+import { useZone } from '../../ui/zone';
 import { islandArt } from '../art/island';
 import { sceneHeight } from '../art/Scene';
 import { scenePicture } from '../art/scenePicture';
@@ -9,7 +10,7 @@ import { BundleStop } from './BundleStop';
 import { LivelyThing } from './LivelyThing';
 import css from './Path.module.css';
 import type { PathTips } from './PathTips';
-import { usePathWindow, useZone } from './PathWindow';
+import { usePathWindow } from './PathWindow';
 import { Prize } from './Prize';
 import type { PathBox, PathStop, Stretch } from './stretches';
 
@@ -33,7 +34,7 @@ export function LandBox(props: Props) {
     return middle > -sight && middle < sceneHeight + sight;
   });
   const wanted = useRef(isNear);
-  useZone('near', box, ({ isIntersecting, boundingClientRect: { top, bottom } }) => {
+  useZone(view.zones.near, box, ({ isIntersecting, boundingClientRect: { top, bottom } }) => {
     // Where the focus is, the land stays.
     const isWanted = isIntersecting || box.current!.contains(document.activeElement);
     // Most of a long path is far and stays so: nothing may have to wait for it.

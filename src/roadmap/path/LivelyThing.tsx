@@ -1,8 +1,9 @@
 import { useRef } from 'preact/hooks';
+import { useZone } from '../../ui/zone';
 import type { Place } from '../art/island';
 import { steepnessOf, Thing } from '../art/Thing';
 import css from './Path.module.css';
-import { useZone } from './PathWindow';
+import { usePathWindow } from './PathWindow';
 import { placeStyle } from './place';
 
 interface Props {
@@ -15,7 +16,7 @@ export function LivelyThing({ thing, isMirrored }: Props) {
   const ref = useRef<SVGSVGElement>(null);
   const [picture, x, y, width, look] = thing;
   const height = width * steepnessOf(picture);
-  useZone('open', ref, ({ isIntersecting, target }) => {
+  useZone(usePathWindow().zones.open, ref, ({ isIntersecting, target }) => {
     if (isIntersecting) (target as SVGElement).dataset.seen = '';
   });
   return (

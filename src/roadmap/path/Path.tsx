@@ -1,11 +1,12 @@
 import { useRef } from 'preact/hooks';
 import { FitText } from '../../ui/FitText';
+import { useZone } from '../../ui/zone';
 import { isStarry, landColours, waterOf } from '../art/palettes';
 import { landTitle } from '../model/titles';
 import { LandBox } from './LandBox';
 import css from './Path.module.css';
 import type { PathTips } from './PathTips';
-import { usePathWindow, useZone } from './PathWindow';
+import { usePathWindow } from './PathWindow';
 import { placeStyle } from './place';
 import type { PathStop, Stretch } from './stretches';
 
@@ -32,7 +33,7 @@ function StretchOfLand({ stretch, here, tips }: Omit<Props, 'stretches'> & { str
   const name = landTitle(land);
   const view = usePathWindow();
   const section = useRef<HTMLElement>(null);
-  useZone('middle', section, ({ isIntersecting }) => {
+  useZone(view.zones.middle, section, ({ isIntersecting }) => {
     if (isIntersecting) view.land.value = land;
   });
   return (

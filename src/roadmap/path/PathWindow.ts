@@ -1,20 +1,9 @@
 import { type Signal, signal } from '@preact/signals';
 import { createContext, type RefObject } from 'preact';
-import { useContext, useLayoutEffect } from 'preact/hooks';
+import { useContext } from 'preact/hooks';
 import { wantsLessMotion } from '../../ui/art/motion/lessMotion';
+import { type Zone, zoneOf } from '../../ui/zone';
 import type { Land } from '../model/places';
-
-/** Parts of the scrolling window that something can come into, as margins around it. */
-const zones = {
-  /** Further than a fast finger gets in a moment. */
-  near: '1200px 0px',
-  /** What nothing covers. */
-  open: '-15% 0px 0px',
-  /** A line a little above the middle. */
-  middle: '-40% 0px -60%',
-};
-type Zone = keyof typeof zones;
-type Report = (entry: IntersectionObserverEntry) => void;
 
 /** The path as far as it can be seen: what comes into view, and what brings it there. */
 export class PathWindow {
@@ -22,12 +11,7 @@ export class PathWindow {
   readonly side = signal<'in' | 'above' | 'below'>('in');
   /** What lies in the middle. */
   readonly land: Signal<Land>;
-  private readonly observers: Partial<Record<Zone, IntersectionObserver>> = {};
-  private readonly reports: Readonly<Record<Zone, WeakMap<Element, Report>>> = {
-    near: new WeakMap(),
-    open: new WeakMap(),
-    middle: new WeakMap(),
-  };
+  readonly zones: Readonly<Record<'near' | 'open' | 'middle', Zone>>;
   private readonly changes: (() => void)[] = [];
 
   constructor(
@@ -35,27 +19,14 @@ export class PathWindow {
     land: Land,
   ) {
     this.land = signal(land);
-  }
-
-  /** Tells when an element comes into a zone and when it leaves it. */
-  watch(zone: Zone, element: Element, report: Report): () => void {
-    this.reports[zone].set(element, report);
-    const observer = this.observerOf(zone);
-    observer.observe(element);
-    return () => observer.unobserve(element);
-  }
-
-  private observerOf(zone: Zone): IntersectionObserver {
-    this.observers[zone] ??= new IntersectionObserver(
-      entries => {
-        for (const entry of entries) {
-          // Under another page the window has no size, and nothing would be near it.
-          if (entry.rootBounds?.width) this.reports[zone].get(entry.target)?.(entry);
-        }
-      },
-      { root: this.scroller.current, rootMargin: zones[zone] },
-    );
-    return this.observers[zone];
+    this.zones = {
+      // Further than a fast finger gets in a moment.
+      near: zoneOf(scroller, { rootMargin: '1200px 0px' }),
+      // What nothing covers.
+      open: zoneOf(scroller, { rootMargin: '-15% 0px 0px' }),
+      // A line a little above the middle.
+      middle: zoneOf(scroller, { rootMargin: '-40% 0px -60%' }),
+    };
   }
 
   /** For what isn't in view yet: one change a frame, so that a fast finger never waits for several. */
@@ -99,9 +70,3 @@ export class PathWindow {
 const context = createContext<PathWindow | undefined>(undefined);
 export const PathWindowProvider = context.Provider;
 export const usePathWindow = (): PathWindow => useContext(context)!;
-
-/** Follows the element that takes the ref into and out of a zone. */
-export function useZone(zone: Zone, element: RefObject<Element>, report: Report): void {
-  const view = usePathWindow();
-  useLayoutEffect(() => view.watch(zone, element.current!, report), []);
-}

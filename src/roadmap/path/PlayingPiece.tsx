@@ -3,8 +3,9 @@ import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { wantsLessMotion } from '../../ui/art/motion/lessMotion';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { useScope } from '../../ui/useScope';
+import { useZone } from '../../ui/zone';
 import css from './Path.module.css';
-import { usePathWindow, useZone } from './PathWindow';
+import { usePathWindow } from './PathWindow';
 import { placeStyle } from './place';
 import type { PathPlace } from './stretches';
 
@@ -48,7 +49,7 @@ export function PlayingPiece({ place, isSeen, pieceRef }: Props) {
       arrive();
     };
   }, [isSeen, place.height]);
-  useZone('open', pieceRef, ({ isIntersecting, boundingClientRect, rootBounds }) => {
+  useZone(view.zones.open, pieceRef, ({ isIntersecting, boundingClientRect, rootBounds }) => {
     const isAbove = boundingClientRect.top < rootBounds!.top;
     view.side.value = isIntersecting ? 'in' : isAbove ? 'above' : 'below';
   });
