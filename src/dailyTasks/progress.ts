@@ -31,8 +31,8 @@ const isBetween =
     const hour = new Date(date).getHours();
     return hour >= from && hour <= to;
   };
-export const isInMorning = isBetween(6, 11);
-export const isInEvening = isBetween(18, 23);
+const isInMorning = isBetween(6, 11);
+const isInEvening = isBetween(18, 23);
 
 /** How far a task of the day is, from what was played: nothing has to be counted while playing. */
 export function progressOf(read: Read, day: Day, task: DailyTask): number {

@@ -1,7 +1,7 @@
 import { asCount, asText, isRecord, listOf, oneOf, type Reader } from '../base/read';
 import { change, type Entries, stored } from '../data/store';
 
-export const genders = ['female', 'male', 'nonBinary', 'preferNotToSay'] as const;
+const genders = ['female', 'male', 'nonBinary', 'preferNotToSay'] as const;
 export type Gender = (typeof genders)[number];
 
 export const ageRanges = [

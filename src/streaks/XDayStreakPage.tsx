@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import { today } from '../base/clock';
 import { t } from '../data/texts';
 import { logAnalyticsEvent } from '../gateway/events';
-import { type OpenPage, popUntil, push } from '../navigation/navigator';
+import { popUntil, push } from '../navigation/navigator';
 import { Drum } from '../ui/art/Drum';
 import { Trophy } from '../ui/art/motion/Trophy';
 import { Vimzo } from '../ui/art/vimzo/Vimzo';
@@ -21,7 +21,7 @@ import css from './XDayStreakPage.module.css';
 const eventPage = { page: 'streak' };
 
 /** Celebrates the day that was just completed: one candle more, and the way on. */
-export default function XDayStreakPage({ page }: { page: OpenPage }) {
+export default function XDayStreakPage() {
   // What is celebrated stays, also when a goal is set above this page.
   const [celebrated] = useState(streak.peek());
   const { length, goal } = celebrated;
@@ -30,7 +30,6 @@ export default function XDayStreakPage({ page }: { page: OpenPage }) {
   const title = t(isFirst ? 'xDayStreakScreenTitle1' : 'xDayStreakScreenTitle2');
 
   const goOn = () => {
-    if (page.scope.isClosed) return;
     if (isFirst) {
       logAnalyticsEvent('click_commit', { streak: length }, eventPage);
       void push('/streakGoalSetting');

@@ -78,7 +78,7 @@ export type SegmentType = (typeof segmentTypes)[number];
 export const bundlesPerSegment = 21;
 
 /** Where a stop stands across the path. */
-export const bundlePositions = ['leftMost', 'left', 'center', 'right', 'rightMost'] as const;
+const bundlePositions = ['leftMost', 'left', 'center', 'right', 'rightMost'] as const;
 export type BundlePosition = (typeof bundlePositions)[number];
 
 /** A Vimzo to win. Islands award all 45, five each and in order; the one-line path the first 14. */

@@ -120,7 +120,7 @@ export const landAt = (globalIndex: number, segmentStart: number | undefined): L
 export const islandBundleCount = segmentTypes.length * bundlesPerSegment;
 
 /** The path is never shorter than this, and always goes on above the islands. */
-export const shortestRoadmap = 1184;
+const shortestRoadmap = 1184;
 /** Nobody gets as far as this. */
 const longestRoadmap = 10_000;
 export const asStop = countUpTo(longestRoadmap);

@@ -3,7 +3,7 @@ import { type SegmentType, segmentTypes, type VimzoType, vimzoTypes } from '../m
 import type { PathVimzo } from '../model/vimzos';
 
 /** The five of each island, in the order in which they are won. */
-export const islandVimzos: Record<SegmentType, readonly VimzoCostume[]> = {
+const islandVimzos: Record<SegmentType, readonly VimzoCostume[]> = {
   iceLand: ['fisher', 'furCoat', 'catch', 'hunter', 'iceQueen'],
   tribalJungle: ['tribe', 'chief', 'islander', 'parrot', 'fiesta'],
   ancientEgypt: ['desert', 'snake', 'pharaoh', 'mummy', 'guardian'],

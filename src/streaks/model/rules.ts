@@ -31,7 +31,7 @@ export interface Streak {
 }
 
 /** Everybody has one for life. */
-export const freezesAtStart = 1;
+const freezesAtStart = 1;
 
 export function streakOn(today: Day, record: StreakRecord): Streak {
   // Days after today come from a clock that was set wrong.

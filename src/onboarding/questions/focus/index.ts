@@ -1,14 +1,7 @@
 import { ask } from '../ask';
 
-export const focusNames = [
-  'improveMyMemory',
-  'testMyIqAndSkills',
-  'stayMentallyActive',
-  'overcomeAdhd',
-  'manageAnxiety',
-  'other',
-] as const;
-export type FocusName = (typeof focusNames)[number];
+export type FocusName =
+  'improveMyMemory' | 'testMyIqAndSkills' | 'stayMentallyActive' | 'overcomeAdhd' | 'manageAnxiety' | 'other';
 
 export const focus = ask<FocusName>({
   name: 'focus',

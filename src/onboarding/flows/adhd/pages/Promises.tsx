@@ -24,7 +24,7 @@ const forEverybody: readonly TextKey[] = [
 ];
 
 /** Always three. */
-export function promisesFor(wishes: readonly string[]): readonly TextKey[] {
+function promisesFor(wishes: readonly string[]): readonly TextKey[] {
   const own = promises.filter(([wish]) => wishes.includes(wish)).map(([, promise]) => promise);
   return [...own, ...forEverybody].slice(0, 3);
 }
