@@ -23,9 +23,10 @@ export function Asking({ flow, step, children }: Props) {
     const chosen = flow.chosen(step);
     const isMore = chosen.some(option => !seen.current.includes(option));
     seen.current = chosen;
+    isGlad.value = isMore;
     if (!isMore) return;
-    isGlad.value = true;
-    scope.after(900, () => {
+    // The next answer begins its own time.
+    return scope.after(900, () => {
       isGlad.value = false;
     });
   });
