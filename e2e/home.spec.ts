@@ -114,6 +114,28 @@ test('a far walk along the path ends with one tap where the player is', async ({
   await expect(back).toHaveCount(0);
 });
 
+test('Vimzo stays in view on a phone that is turned, and where he is while another tab is open', async ({
+  page,
+}) => {
+  await openAt(page, 16);
+  const vimzo = page.locator('[data-playing-piece]');
+  await expect(vimzo).toBeInViewport({ ratio: 1 });
+  const upright = page.viewportSize()!;
+  for (const size of [{ width: upright.height, height: upright.width }, upright]) {
+    await page.setViewportSize(size);
+    await expect(vimzo).toBeInViewport({ ratio: 1 });
+  }
+  const path = page.getByTestId('roadmapPath');
+  const place = () => path.evaluate(({ scrollTop }) => scrollTop);
+  await path.evaluate(element => element.scrollBy(0, -100));
+  const before = await place();
+  await page.getByTestId('games').click();
+  await page.waitForTimeout(500);
+  await page.getByTestId('today').click();
+  await page.waitForTimeout(500);
+  expect(await place()).toBe(before);
+});
+
 test('past the very last stop the day still has its games', async ({ page }) => {
   await openAt(page, 1184);
   await expect(stop(page, 1183)).toBeInViewport({ ratio: 1 });

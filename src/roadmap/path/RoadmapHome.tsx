@@ -51,6 +51,14 @@ export default function RoadmapHome() {
 
   // At the very first start the path may come after the page.
   useLayoutEffect(() => view.jumpTo(piece.current), [here !== undefined]);
+  useLayoutEffect(() => {
+    // On a phone that is turned the land changes its size. Who had Vimzo in view still has.
+    const turns = new ResizeObserver(() => {
+      if (view.side.peek() === 'in') view.jumpTo(piece.current);
+    });
+    turns.observe(scroller.current!);
+    return () => turns.disconnect();
+  }, []);
   const seenIndex = useRef(index);
   useEffect(() => {
     if (!isSeen || seenIndex.current === index) return;
