@@ -1,6 +1,8 @@
 import type { GameId } from '../../base/games';
 import { change } from '../../data/store';
+import { t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../gateway/events';
+import { showSnackBar } from '../../ui/SnackBar';
 import { vibrate } from '../../ui/sound/vibrate';
 import type { RoadmapBundleModel } from '../model/bundle';
 import { bundleParams, logProgress } from '../model/bundleEvents';
@@ -33,7 +35,9 @@ export function tapPlayedGame(bundle: RoadmapBundleModel, game: GameId): void {
 }
 
 /** Lets the player exchange games of it. */
-export async function changeGamesOf(bundle: RoadmapBundleModel): Promise<void> {
-  const { changeBundle } = await import('../swap/changeBundle');
-  await changeBundle(bundle);
+export function changeGamesOf(bundle: RoadmapBundleModel): Promise<void> {
+  return import('../swap/changeBundle').then(
+    ({ changeBundle }) => changeBundle(bundle),
+    () => showSnackBar(t('loadFailureText')),
+  );
 }
