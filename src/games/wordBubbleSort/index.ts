@@ -20,7 +20,8 @@ export default defineGame<BubbleLevel, WordBubbleSortRound>({
   prompt: round => t('wordBubbleSortPrompt', { count: sizeOf(round.level, 0) }),
   showsVerdict: true,
   saysWhatIsRight: true,
-  seed: () => playedLevelsOfGame('wordBubbleSort').length,
+  /** The last level brings other words each time. It is made ahead, when one win is still missing. */
+  seed: level => Math.max(level, playedLevelsOfGame('wordBubbleSort').length),
   *tutorial(round) {
     yield* settle(round);
     const [first, second] = round.pile.bodies.filter(({ id }) => categoryOf(round.level, id) === 0);
