@@ -19,7 +19,6 @@ export function Board({ round }: { round: ChasingFirefliesRound }) {
         rows={height}
         name="chasingFirefliesCell"
         gap={gap}
-        isBare
         staysUpright
         ground={<Pond round={round} />}
         look={cell => round.lookOf(cell)}

@@ -26,7 +26,6 @@ export function Board({ round }: { round: HiddenOwlsRound }) {
         beat={cellBeat}
         gap={gap}
         class={css.grid}
-        isBare
         look={cell => round.lookOf(cell)}
         onTap={cell => round.tap(cell)}
         ground={

@@ -17,15 +17,13 @@ interface Props {
   name: string;
   onTap: (index: number) => void;
   /** Each cell reads its own look, so that a change draws no more than it has to. */
-  look?: (index: number) => CellLook;
+  look: (index: number) => CellLook;
   /** What a cell shows. Sizes in `em`: 1em is half a cell. */
-  children?: (index: number) => ComponentChildren;
+  children: (index: number) => ComponentChildren;
   /** What screen readers say of a cell; its row and column otherwise. */
   label?: (index: number) => string | undefined;
   /** A cell with nothing to tap. */
   isEmpty?: (index: number) => boolean;
-  /** The game draws the cells itself, down to their ground. */
-  isBare?: boolean;
   /** The cells are hexagons, as in `honeycomb.ts`. */
   isComb?: boolean;
   /** Doesn't lie on its side when a phone does. */
@@ -36,23 +34,20 @@ interface Props {
   gap?: number;
   /** Milliseconds from one cell's appearance to the next one's. */
   beat?: number;
-  /**
-   * Sets the colours `--idle`, `--lit`, `--correct`, `--wrong`, `--off`; `--most`, the largest cell; `--above`, how far
-   * the board's ground rises over its cells.
-   */
+  /** Sets `--most`, the largest cell, and `--above`, how far the board's ground rises over its cells. */
   class?: string;
 }
 
 /** Cells to tap, as large as the free room allows. They appear one after another. */
 export function TapGrid(props: Props) {
-  const { columns, rows, gap = 0.05, class: extra = '', isBare, isComb, ground } = props;
+  const { columns, rows, gap = 0.05, class: extra = '', isComb, ground } = props;
   const isTurned = !props.staysUpright && isOnSide(columns, rows);
   const [across, down] = isTurned ? [rows, columns] : [columns, rows];
   const style = { '--columns': across, '--rows': down, '--gap': gap } as CSSProperties;
   const places = isComb ? honeycomb(columns, rows) : undefined;
   return (
     <div
-      class={`${places ? comb.comb : css.grid} ${isBare ? css.bare : ''} ${extra}`}
+      class={`${places ? comb.comb : css.grid} ${extra}`}
       style={places ? combSize(places) : style}
       {...takesKeys}
       data-board
@@ -70,7 +65,7 @@ function Cell(props: Props & { index: number; place: CombPlace | undefined; isTu
   const { index, place, isTurned, columns, rows, name, onTap, look, children, label, isEmpty } = props;
   const { beat = 240 / (columns * rows) } = props;
   // A move draws only the cells that it changes.
-  const shownLook = useComputed(() => look?.(index) ?? 'idle').value;
+  const shownLook = useComputed(() => look(index)).value;
   return (
     <button
       type="button"
@@ -85,7 +80,7 @@ function Cell(props: Props & { index: number; place: CombPlace | undefined; isTu
       onKeyDown={event => focusNeighbour(event, index, columns, rows, isTurned)}
       {...useQuickTap(() => onTap(index))}
     >
-      {children?.(index)}
+      {children(index)}
     </button>
   );
 }

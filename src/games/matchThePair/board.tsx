@@ -17,7 +17,6 @@ export function Board({ round }: { round: MatchThePairRound }) {
         rows={height}
         name="matchThePairTile"
         gap={0.09}
-        isBare
         look={card => round.lookOf(card)}
         onTap={card => round.turn(card)}
         label={card =>

@@ -27,7 +27,6 @@ export function Board({ round }: { round: NumberMiningRound }) {
         name="numberMiningCell"
         class={css.wall}
         beat={round.beat}
-        isBare
         isComb
         look={cell => round.lookOf(cell)}
         onTap={cell => round.tap(cell)}

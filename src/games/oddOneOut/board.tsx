@@ -15,7 +15,6 @@ export function Board({ round }: { round: OddOneOutRound }) {
       rows={height}
       name="oddOneOutItem"
       gap={0.09}
-      isBare
       look={cell => round.lookOf(cell)}
       onTap={cell => round.tap(cell)}
       isEmpty={cell => cell >= elements.length}

@@ -17,7 +17,6 @@ export function Board({ round }: { round: TrueDetectiveRound }) {
         name="trueDetectiveCell"
         class={css.table}
         beat={round.beat}
-        isBare
         isComb
         look={cell => round.lookOf(cell)}
         onTap={cell => round.tap(cell)}

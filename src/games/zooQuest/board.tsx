@@ -22,7 +22,6 @@ export function Board({ round }: { round: ZooQuestRound }) {
       rows={rows}
       name="zooQuestTile"
       gap={0.13}
-      isBare
       look={place => round.lookOf(place)}
       onTap={place => round.tap(place)}
       isEmpty={place => round.animalAt(place) === undefined}
