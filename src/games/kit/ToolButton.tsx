@@ -21,7 +21,6 @@ interface Props {
   isActive?: boolean;
   /** The way out of where the player is. */
   isSuggested?: boolean;
-  disabled?: boolean;
   testId?: string;
 }
 
@@ -35,7 +34,6 @@ export function ToolButton({
   badge,
   isActive,
   isSuggested,
-  disabled,
   testId,
 }: Props) {
   const face = (
@@ -52,7 +50,6 @@ export function ToolButton({
         type="button"
         class={`${css.tool} ${css.press}`}
         aria-pressed={isActive}
-        disabled={disabled}
         data-key={testId}
         data-testid={testId}
         onClick={onUse}
@@ -69,7 +66,6 @@ export function ToolButton({
       onTap={() => void stock.tap(onUse, usesRefill)}
       refillIcon={refillIcon(stock)}
       isResting={stock.isResting}
-      disabled={disabled}
       class={`${css.tool} ${isSuggested ? css.suggested : ''}`}
       testId={testId}
     >
