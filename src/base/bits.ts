@@ -4,3 +4,6 @@ export function countBits(bits: number): number {
   for (let rest = bits; rest !== 0; rest &= rest - 1) count++;
   return count;
 }
+
+/** Whether such a set has one member. */
+export const isSingle = (bits: number): boolean => bits !== 0 && (bits & (bits - 1)) === 0;

@@ -1,3 +1,4 @@
+import { isSingle } from '../../base/bits';
 import type { SudokuGrid } from './grid';
 
 /**
@@ -22,7 +23,6 @@ export interface Demand {
   readonly detours: number;
 }
 
-const isSingle = (digits: number) => digits !== 0 && (digits & (digits - 1)) === 0;
 const isPair = (digits: number) => digits !== 0 && isSingle(digits & (digits - 1));
 
 /** Solves boards the way a person does. Digits are bits: digit 1 is bit 0. */

@@ -1,4 +1,4 @@
-import { countBits } from '../../base/bits';
+import { countBits, isSingle } from '../../base/bits';
 import { type FreeCells, type Lines, surveyFree } from './freeCells';
 import type { Grid } from './grid';
 
@@ -18,7 +18,6 @@ export type Deduction =
     } & Exclude)
   | ({ rule: 'regionsFillRows' | 'regionsFillColumns'; regions: number[] } & Exclude);
 
-const isSingle = (bits: number) => bits !== 0 && (bits & (bits - 1)) === 0;
 const bitIndex = (bits: number) => 31 - Math.clz32(bits);
 
 /** How a step is called, by the lines that it looks along. */
