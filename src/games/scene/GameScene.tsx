@@ -5,7 +5,7 @@ import css from './GameScene.module.css';
 import { ridges, stripHeight, stripWidth } from './land';
 import { signs, skies } from './Sky';
 import { sceneryOf } from './sceneries';
-import { sceneThings } from './things';
+import { thingsOf } from './things';
 
 /* From far to near: where the land begins, how far it swings, how much of its own colour the air leaves it. */
 const layers = [
@@ -20,7 +20,7 @@ export function GameScene({ game, isWon = false }: { game: GameId; isWon?: boole
   const { land, signs: signSet, won, ...usual } = sceneryOf(game);
   const { air, ground, sky } = (isWon && won) || usual;
   const random = createRandom(seedOf('scene', game));
-  const { Left, Right } = sceneThings[game];
+  const { Left, Right } = thingsOf(game);
   const sun = stripWidth / 2 + random.between(-120, 120);
   const front = ridges.hills(random, 286, 12);
 

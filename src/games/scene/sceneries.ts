@@ -22,6 +22,8 @@ export interface Scenery {
 
 const files = import.meta.glob<Scenery>('../*/scenery*.ts', { eager: true, import: 'default' });
 
+export const sceneries: readonly Scenery[] = Object.values(files);
+
 /** A game may have another one for a configured theme, in a file that ends in its name. */
 export const sceneryOf = (game: GameId): Scenery =>
   files[`../${game}/scenery.${gameUIConfig.value[game].theme}.ts`] ?? files[`../${game}/scenery.ts`]!;

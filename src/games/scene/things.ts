@@ -1,9 +1,10 @@
-import { perGame } from '../../base/games';
+import type { GameId } from '../../base/games';
 import { lazyPicture } from '../../ui/art/lazyPicture';
-import { sceneryOf } from './sceneries';
+import { sceneries, sceneryOf } from './sceneries';
 
-/** What stands on the ground of each game. */
-export const sceneThings = perGame(game => {
-  const { left, right } = sceneryOf(game);
-  return { Left: lazyPicture(left), Right: lazyPicture(right) };
-});
+const things = new Map(
+  sceneries.map(scenery => [scenery, { Left: lazyPicture(scenery.left), Right: lazyPicture(scenery.right) }]),
+);
+
+/** What stands on the ground of a game. Follows like a signal. */
+export const thingsOf = (game: GameId) => things.get(sceneryOf(game))!;

@@ -2,7 +2,7 @@ import type { GameId } from '../../../base/games';
 import { ink } from '../../../ui/art/vimzo/body';
 import { LimpVimzo } from '../../../ui/art/vimzo/limp/LimpVimzo';
 import { sceneryOf } from '../../scene/sceneries';
-import { sceneThings } from '../../scene/things';
+import { thingsOf } from '../../scene/things';
 import css from './LostScene.module.css';
 import { type Loss, Spent } from './Spent';
 
@@ -18,7 +18,7 @@ const hill = 'M-700 1200V330C-330 300-60 198 170 198S670 300 1040 330V1200z';
 
 /** Vimzo on a hill of the game's own land, beside what has run out. */
 export function LostScene({ game, loss }: Props) {
-  const { Left } = sceneThings[game];
+  const { Left } = thingsOf(game);
   return (
     <svg class={css.scene} viewBox="0 0 340 240" aria-hidden="true">
       <g class={css.light} fill="#fff">
