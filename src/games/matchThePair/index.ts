@@ -17,9 +17,15 @@ export default defineGame<PairsLevel, MatchThePairRound>({
   *tutorial(round) {
     yield { until: () => !round.isShowing.value };
     const { elements } = round.level;
-    for (const card of [0, elements.indexOf(elements[0]!, 1)]) {
-      yield { point: `matchThePairTile${card}`, tap: () => round.turn(card), wait: 400 };
+    const pair = [0, elements.indexOf(elements[0]!, 1)];
+    try {
+      for (const card of pair) {
+        yield { point: `matchThePairTile${card}`, tap: () => round.turn(card), wait: 400 };
+      }
+      yield { point: null, wait: 400 };
+    } finally {
+      // Who skips this finds the pair all the same: an open card would be compared with the player's own.
+      for (const card of pair) round.turn(card);
     }
-    yield { point: null, wait: 400 };
   },
 });

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { openTestSession } from '../session/testSession';
+import { openTestSession, playTestLevel } from '../session/testSession';
+import definition from '.';
 import type { PairsLevel } from './level';
 import { MatchThePairRound } from './round';
 
@@ -63,4 +64,13 @@ it('shows the cards again without forgetting the one that waits for its partner'
   expect(round().showAgain()).toBe(false);
   await wait(600);
   expect(looks(round())).toEqual(['idle', 'idle', 'idle', 'idle']);
+});
+
+it('compares no card of a skipped demonstration with the player’s', async () => {
+  const { session } = await playTestLevel(definition, level, { hasTutorial: true });
+  const cards = session.openRound.peek()!.round as MatchThePairRound;
+  while (cards.isShowing.peek() || cards.lookOf(0) !== 'lit') await wait(100);
+  session.tutorial.skip();
+  for (const card of [1, 2]) cards.turn(card);
+  expect([session.correctCount, session.wrongCount]).toEqual([2, 0]);
 });

@@ -45,7 +45,12 @@ function* settle(round: WordBubbleSortRound): Steps {
 
 /** The hand taps two bubbles, one after the other. */
 function* bring(round: WordBubbleSortRound, from: Body, to: Body): Steps {
-  for (const { id } of [from, to])
-    yield { point: keyOf(round, id), tap: () => round.finger.tap(id), wait: 200 };
-  yield { point: null, wait: 900 };
+  try {
+    for (const { id } of [from, to])
+      yield { point: keyOf(round, id), tap: () => round.finger.tap(id), wait: 200 };
+    yield { point: null, wait: 900 };
+  } finally {
+    // Who skips this chooses anew.
+    round.finger.selected.value = undefined;
+  }
 }

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { endGameClock, openTestSession, startGameClock } from '../session/testSession';
+import { endGameClock, openTestSession, playTestLevel, startGameClock } from '../session/testSession';
+import definition from '.';
 import { readLevel } from './level';
 import { WordBubbleSortRound } from './round';
 
@@ -123,4 +124,13 @@ it('lets the next words come when a category is done, or for a tool', async () =
   expect(round.help.pull()).toBe(true);
   await vi.advanceTimersByTimeAsync(4000);
   expect(seen()).toHaveLength(4);
+});
+
+it('leaves no bubble chosen when the demonstration is skipped', async () => {
+  const words = { language: 'en', ...readLevel(small) };
+  const { session } = await playTestLevel(definition, words, { hasTutorial: true });
+  const { finger } = session.openRound.peek()!.round as WordBubbleSortRound;
+  while (finger.selected.peek() === undefined) await vi.advanceTimersByTimeAsync(100);
+  session.tutorial.skip();
+  expect(finger.selected.peek()).toBeUndefined();
 });
