@@ -26,7 +26,7 @@ export const buildLevel: LevelBuilder<MissingNumberLevel> = request => {
     String(board.numbersOfRound),
   );
   // Options follow each other, or their distance would tell. The greatest number is never among them: it is never missing.
-  const count = 1 + Math.min(rows, mostWrongOptions);
+  const count = Math.min(1 + Math.min(rows, mostWrongOptions), numbers.length);
   const choices = Array.from({ length: numbers.length - count + 1 }, (_, least) =>
     Array.from({ length: count }, (_, i) => least + i + 1),
   ).flatMap(options => options.map(missing => ({ options, missing })));

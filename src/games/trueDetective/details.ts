@@ -9,6 +9,10 @@ export default {
   seconds: [[0, 75]],
   /** Rows, columns and the ones without a partner. */
   sizes: '3:3:1-4:3:2-4:4:2',
-  fits: (rows = 0, cols = 0, singles = 0) =>
-    rows <= 8 && cols <= 8 && singles > 0 && singles < rows * cols && (rows * cols + singles) % 2 === 0,
+  /** Up to 47 different things lie on one table. */
+  fits: (rows = 0, cols = 0, singles = 0) => {
+    const things = (rows * cols + singles) / 2;
+    const leavesPairs = singles > 0 && singles < rows * cols && Number.isInteger(things);
+    return rows <= 8 && cols <= 8 && leavesPairs && things <= 47;
+  },
 } satisfies GameDetails;

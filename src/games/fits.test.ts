@@ -1,0 +1,26 @@
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { gameIds } from '../base/games';
+import { detailsOf } from './details';
+import { buildLevel } from './levels/builders';
+import { makeRequest } from './levels/makeRequest';
+import { serveLevelFiles } from './session/testSession';
+
+beforeAll(serveLevelFiles);
+afterAll(() => void vi.unstubAllGlobals());
+
+const sides = [1, 3, 4, 8];
+const counts = [1, 2, 5, 32];
+const sizes = sides.flatMap(rows => sides.flatMap(cols => counts.map(count => [rows, cols, count])));
+
+const isWhole = (value: unknown): boolean =>
+  value !== undefined && (!(value instanceof Object) || Object.values(value).every(isWhole));
+
+it.each(gameIds.filter(game => detailsOf(game).fits))(
+  '%s makes a board of every size that a configuration may ask for',
+  async game => {
+    const place = { difficulty: 'hard', level: 50, round: 0, seed: 1, language: 'en-US' } as const;
+    const request = makeRequest(game, place);
+    for (const fitting of sizes.filter(some => detailsOf(game).fits!(...some)))
+      expect(await buildLevel(game, { ...request, sizes: fitting }), `${fitting}`).toSatisfy(isWhole);
+  },
+);
