@@ -88,9 +88,10 @@ describe('the local store', () => {
   it('decides anew on what another tab has changed meanwhile', async () => {
     const [one, other] = [await openTab(), await openTab()];
     await Promise.all([one.openStore(), other.openStore()]);
+    const prizesOf = (tab: Tab) => tab.stored('vimzoInfoBox', 'prizes', 0, asCount);
     const play = (tab: Tab, game: number) => {
       const games = tab.stored<number[]>('userInfoBox', 'games', [], listOf(asCount));
-      const prizes = tab.stored('vimzoInfoBox', 'prizes', 0, asCount);
+      const prizes = prizesOf(tab);
       return tab.change(entries => {
         const done = [...entries.get(games), game];
         entries.set(games, done);
@@ -102,7 +103,28 @@ describe('the local store', () => {
     expect((await Promise.all([play(one, 1), play(other, 2)])).toSorted()).toEqual([false, true]);
     const next = await openTab();
     await next.openStore();
-    expect(next.stored('vimzoInfoBox', 'prizes', 0, asCount).value).toBe(1);
+    expect(prizesOf(next).value).toBe(1);
+    await vi.waitFor(() => expect([one, other].map(tab => prizesOf(tab).value)).toEqual([1, 1]), patience);
+  });
+
+  it('hears of what another tab writes while this one has just read everything', async () => {
+    const other = await openTab();
+    await other.openStore();
+    const theirs = other.stored('userInfoBox', 'count', 0, asCount);
+    vi.doMock(import('./database'), async original => {
+      const database = await original();
+      const readEverything = async () => {
+        const found = await database.readEverything();
+        await other.change(entries => entries.set(theirs, 1));
+        return found;
+      };
+      return { ...database, readEverything };
+    });
+    const slow = await openTab();
+    vi.doUnmock('./database');
+    await slow.openStore();
+    const count = slow.stored('userInfoBox', 'count', 0, asCount);
+    await vi.waitFor(() => expect(count.value).toBe(1), patience);
   });
 
   it('keeps going when one change fails on what is stored', async () => {

@@ -99,6 +99,11 @@ const kept = new Map<string, unknown>();
 const entries = new Map<string, AnyEntry>();
 /** Those that the database doesn't have yet, oldest first. */
 const waiting: Change[] = [];
+/**
+ * What changes have touched since this tab last heard from another. They may have built on what it had not heard of yet,
+ * and come to something else than it shows.
+ */
+const unsure = new Set<string>();
 let isOpen = false;
 let isWriting = false;
 let tellOtherTabs: ((ids: string[]) => void) | undefined;
@@ -137,6 +142,8 @@ export function change<T>(make: (entries: Entries) => T): Promise<T> {
 /** Reads everything into memory. Never fails: without a database the app runs and keeps nothing. */
 export async function openStore(): Promise<void> {
   databaseEvents.onGivenUp = giveUp;
+  // Before it reads, so that nothing is missed in between.
+  tellOtherTabs ??= listenToOtherTabs(ids => void followOtherTab(ids));
   try {
     remember(await readEverything());
   } catch (error) {
@@ -144,7 +151,6 @@ export async function openStore(): Promise<void> {
     storageReports.report('the local store did not open', error);
     return;
   }
-  tellOtherTabs ??= listenToOtherTabs(ids => void followOtherTab(ids));
   isOpen = true;
   storageState.value = 'kept';
   bringIn(entries.keys());
@@ -160,7 +166,8 @@ async function followOtherTab(ids: string[]): Promise<void> {
   if (storageState.peek() === 'refused') return;
   try {
     remember(await readEntries(ids));
-    bringIn(ids);
+    bringIn([...ids, ...unsure]);
+    unsure.clear();
   } catch (error) {
     storageReports.report('what another tab has changed could not be read', error);
   }
@@ -192,6 +199,8 @@ async function write(): Promise<void> {
       const { answers, written } = await transact(store => makeAll(changes, store));
       waiting.splice(0, changes.length);
       remember(written);
+      for (const id of written.keys()) unsure.add(id);
+      for (const { reads } of changes) for (const { id } of reads) unsure.add(id);
       storageState.value = 'kept';
       if (written.size > 0) tellOtherTabs?.([...written.keys()]);
       changes.forEach(({ settle }, i) => {
