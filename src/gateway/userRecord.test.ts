@@ -66,5 +66,8 @@ it('tells who is here at the start and when it changes, and the same again only 
   expect(told).toHaveLength(2);
   now += 60_000;
   start();
-  await vi.waitFor(() => expect(told).toHaveLength(3));
+  // While the gateway is still being told.
+  await setAppLocale('fr-FR');
+  await vi.waitFor(() => expect(onChange).toHaveBeenCalledTimes(2));
+  expect(told.slice(2).map(({ language }) => language)).toEqual([['de-DE'], ['fr-FR']]);
 });

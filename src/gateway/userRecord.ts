@@ -43,13 +43,17 @@ const lastTold = stored('platformBox', 'lumora_last_user_request_body', { text: 
  * change: what it says to this user may be another now.
  */
 export function followUserRecord(scope: Scope, onChange = () => {}): void {
+  const textNow = () => JSON.stringify(userRecord());
+  /** What the gateway was told last, or else is told first. */
+  let known = textNow();
   let isTelling = false;
-  const tell = async (source: string) => {
+  const tell = async () => {
     if (isTelling) return;
     isTelling = true;
     // It may change while it is on its way.
-    while (isNews(JSON.stringify(userRecord()))) {
-      let text = '';
+    while (isNews(textNow())) {
+      let text = textNow();
+      const source = text === known ? 'lumora_init' : 'user_changed';
       const answer = await askPatiently(scope, 'user_data', source, () => {
         const body = userRecord();
         text = JSON.stringify(body);
@@ -57,16 +61,15 @@ export function followUserRecord(scope: Scope, onChange = () => {}): void {
       });
       if (!answer.isTaken) break;
       lastTold.set({ text, time: clock.now() });
-      if (source !== 'lumora_init') onChange();
+      if (text !== known) onChange();
+      known = text;
     }
     isTelling = false;
   };
-  let source = 'lumora_init';
   scope.add(
     effect(() => {
       userRecord();
-      void tell(source);
-      source = 'user_changed';
+      void tell();
     }),
   );
 }
