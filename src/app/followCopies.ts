@@ -10,8 +10,10 @@ export function followCopies(scope: Scope): void {
   const hasCopy = computed(() => keptCopy().value !== undefined);
   scope.add(
     effect(() => {
-      if (!hasCopy.value) return;
-      void scope.hold(import('../copies/exchange')).then(copies => copies.followProgress(scope));
+      if (!hasCopy.value) return undefined;
+      const sharing = scope.child();
+      void sharing.hold(import('../copies/exchange')).then(copies => copies.followProgress(sharing));
+      return () => sharing.close();
     }),
   );
 }

@@ -10,10 +10,13 @@ export const isResting = signal(false);
 /** For what is shown again and again: settles at once, or with the next touch when the app rests. */
 export function whenAwake(scope: Scope): Promise<void> {
   return new Promise(resolve => {
-    const stop = effect(() => {
-      if (!isResting.value) resolve();
-    });
-    scope.add(stop);
+    const waiting = scope.child();
+    const follow = () => {
+      if (isResting.value) return;
+      waiting.close();
+      resolve();
+    };
+    waiting.add(effect(follow));
   });
 }
 
