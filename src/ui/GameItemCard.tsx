@@ -1,6 +1,5 @@
 import type { ComponentChildren } from 'preact';
 import { t } from '../data/texts';
-import { Icon } from './art/icons/Icon';
 import { FitText } from './FitText';
 import css from './GameItemCard.module.css';
 
@@ -9,11 +8,7 @@ interface Props {
   picture: ComponentChildren;
   title: string;
   subtitle?: string;
-  /** A locked item is grey and carries a lock. */
-  locked?: boolean;
   isNew?: boolean;
-  /** Drawn over the picture. */
-  overlay?: ComponentChildren;
   onClick: () => void;
   class?: string;
   testId?: string;
@@ -21,17 +16,11 @@ interface Props {
 
 /** A game or test in a list of them: its picture above its name. */
 export function GameItemCard(props: Props) {
-  const { picture, title, subtitle, locked, isNew, overlay, onClick, class: extra = '', testId } = props;
+  const { picture, title, subtitle, isNew, onClick, class: extra = '', testId } = props;
   return (
     <button type="button" class={`${css.card} ${extra}`} data-testid={testId} onClick={onClick}>
       <span class={css.picture}>
-        <span class={`${css.art} ${locked ? css.grey : ''}`}>{picture}</span>
-        {overlay}
-        {locked && (
-          <span class={css.lock}>
-            <Icon name="lock" />
-          </span>
-        )}
+        <span class={css.art}>{picture}</span>
         {isNew && <span class={css.newLabel}>{t('newBadge')}</span>}
       </span>
       <span class={css.caption}>

@@ -13,10 +13,6 @@ export type AppPopupKind = 'forceUpdate' | 'offline' | 'softUpdate';
 interface AppPopupOptions {
   /** What the button does; without it the popup just closes. Until a promise of it settles the button waits. */
   onPositiveTap?: (close: () => void) => unknown;
-  /** For `offline`: whether there is a connection now. */
-  hasInternetConnection?: () => Promise<boolean>;
-  /** Replaces the button's own text. */
-  forceButtonText?: string;
   closeable?: boolean;
 }
 
@@ -37,7 +33,7 @@ export async function showAppPopup(kind: AppPopupKind, options: AppPopupOptions 
 
 type Props = AppPopupOptions & { kind: AppPopupKind; close: () => void };
 
-function AppPopup({ kind, onPositiveTap, hasInternetConnection, forceButtonText, closeable, close }: Props) {
+function AppPopup({ kind, onPositiveTap, closeable, close }: Props) {
   const [isChecking, setChecking] = useState(false);
   const scope = useScope();
   const Picture = pictures[kind];
@@ -47,11 +43,8 @@ function AppPopup({ kind, onPositiveTap, hasInternetConnection, forceButtonText,
     logAnalyticsEvent('click_check_connection', {}, details);
     setChecking(true);
     logAnalyticsEvent('check_connection', {}, details);
-    const isConnected = await scope.hold(
-      hasInternetConnection?.().catch(() => false) ?? Promise.resolve(navigator.onLine),
-    );
     await scope.wait(1000);
-    if (isConnected) return close();
+    if (navigator.onLine) return close();
     logAnalyticsEvent('no_connection_found', {}, details);
     await scope.wait(300);
     setChecking(false);
@@ -71,7 +64,7 @@ function AppPopup({ kind, onPositiveTap, hasInternetConnection, forceButtonText,
       title={t(`${kind}PopupTitle`)}
       text={t(`${kind}PopupDescription`)}
       primary={{
-        label: forceButtonText || t(`${kind}PopupButton`),
+        label: t(`${kind}PopupButton`),
         onClick: kind === 'offline' ? checkConnectionAndClose : act,
         loading: isChecking,
         loadingLabel: kind === 'offline' ? t('connectionChecking') : undefined,

@@ -22,11 +22,10 @@ export function openSpotlight<T = void>({
   view,
   popup,
 }: Options<T>): Promise<T | undefined> {
-  const targets = elements.map(element => ({ element, padding: 1, radius }));
   return openPopup<T>(
     close => (
       <OnceOpen>
-        <Spotlight targets={targets} onTap={event => onTap?.(event, close)}>
+        <Spotlight elements={elements} radius={radius} onTap={event => onTap?.(event, close)}>
           {view(close)}
         </Spotlight>
       </OnceOpen>
