@@ -17,6 +17,10 @@ const wanted = process.argv.slice(2);
 const engines = [webkit, firefox].filter(
   ({ name }) => wanted.length === 0 || wanted.includes(name.toLowerCase()),
 );
+if (engines.length < wanted.length) {
+  console.error(`There are webkit and firefox, but not all of: ${wanted.join(', ')}`);
+  process.exit(2);
+}
 const missing = engines.filter(engine => !engine.isThere());
 if (missing.length > 0 && canInstallSystemPackages()) {
   console.log(`Installing ${missing.map(({ name }) => name).join(' and ')}`);

@@ -18,7 +18,7 @@ export const showsLeaderboardNewBadge = computed(
 /** Puts the tabs in place, as configured at this start. */
 export function startTabBar(): void {
   const { items } = navbarConfig.peek();
-  if (items.length > 0) tabs.value = [...new Set(items)];
+  if (items.length > 0) tabs.value = items;
   const selected = selectedTab.peek();
   if (!tabs.peek().includes(selected) || isTabDisabled(selected)) selectedTab.value = tabs.peek()[0]!;
   tabEvents.onSelected = tab => {
