@@ -16,3 +16,16 @@ test('follows the gateway where the device is wrong, and keeps what is known whe
   readServerTime(answer({ date: new Date(real + 9e6).toUTCString(), type: 'text/html' }), clock.now());
   expect(serverAdjustedNow()).toBe(known);
 });
+
+test('what happens later is never told as earlier, though each answer names only a whole second', () => {
+  const start = Date.parse('2026-12-30T12:00:00Z');
+  const now = vi.spyOn(clock, 'now');
+  const times = Array.from({ length: 50 }, (_, i) => {
+    now.mockReturnValue(start + 300 * i);
+    const before = serverAdjustedNow();
+    const date = new Date(clock.now()).toUTCString();
+    readServerTime(new Response('', { headers: { 'content-type': 'application/json', date } }), clock.now());
+    return [before, serverAdjustedNow()];
+  }).slice(1);
+  expect(times.flat()).toEqual(times.flat().sort((one, other) => one - other));
+});

@@ -21,5 +21,7 @@ export function readServerTime({ headers }: Response, askedAt: number): void {
   const isFromGateway = headers.get('content-type')?.includes('json');
   if (!isFromGateway || !(time > earliest && time < latest)) return;
   // The header tells whole seconds: it was half of one later, on average.
-  offset.set(Math.round(time + 500 - (askedAt + clock.now()) / 2));
+  const found = Math.round(time + 500 - (askedAt + clock.now()) / 2);
+  // What differs by no more than that is no news, and would turn the order of events round.
+  if (!isServerTimeKnown() || Math.abs(found - clockOffset()) > 1000) offset.set(found);
 }
