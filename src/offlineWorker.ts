@@ -20,6 +20,8 @@ const copy = __OFFLINE_COPY__;
 const family = 'vexaro ';
 const version = family + copy.app;
 const own = caches.open(version);
+// Whoever needs it learns of a failure. Most can do without.
+own.catch(() => {});
 
 self.addEventListener('install', event => event.waitUntil(install()));
 self.addEventListener('activate', event => event.waitUntil(Promise.all([self.clients.claim(), forgetOld()])));
@@ -44,7 +46,9 @@ speakForApp();
 
 /** From this version's files; a page that is still of the version before finds its own too. */
 async function answer(request: Request, path: string): Promise<Response> {
-  return (await (await own).match(path)) ?? (await caches.match(path)) ?? fetch(request);
+  const keptFile = async () => (await (await own).match(path)) ?? caches.match(path);
+  // Some browsers lose the connection to what they keep. The app then comes from the network.
+  return (await keptFile().catch(() => undefined)) ?? fetch(request);
 }
 
 async function install(): Promise<void> {
