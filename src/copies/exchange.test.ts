@@ -121,3 +121,11 @@ it('leaves a copy alone that a newer version of the app has written', async () =
   expect(await tablet.save()).toBeUndefined();
   expect(gateway.copies).toEqual(before);
 });
+
+it('a link to a copy that leads on to itself leads nowhere', async () => {
+  const { nameOf, newSecret, seal } = await import('./seal');
+  const secret = newSecret();
+  const copy = await seal({ successor: secret }, secret);
+  gateway.copies[await nameOf(secret)] = { version: 1, copy };
+  expect(await (await newDevice()).open(`https://vexaro.test/#copy=${secret}`)).toBe('invalid');
+});

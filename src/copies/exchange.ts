@@ -110,7 +110,8 @@ export async function findCopy(link: CopyLink): Promise<FoundCopy | 'offline' | 
   if (!text) return failureOf(answer);
   const copy = await unseal(text, secret);
   const successor = successorOf(copy);
-  if (successor) return findCopy({ secret: successor, token: '' });
+  // Of the two, the secret that comes first goes on. Anybody can write a copy that leads round in a circle.
+  if (successor && successor < secret) return findCopy({ secret: successor, token: '' });
   return copy && successor === undefined ? { secret, copy } : 'invalid';
 }
 
