@@ -14,6 +14,8 @@ interface SeenText {
 /** The texts on screen that are too small or stand out too little from what really lies behind them. */
 export async function unreadableTexts(page: Page): Promise<string[]> {
   const texts = await page.evaluate(findTexts);
+  // Otherwise a page that isn't drawn yet would do well.
+  if (texts.length === 0) return ['nothing to read'];
   await page.evaluate(hideTexts, true);
   const ground = (await page.screenshot()).toString('base64');
   await page.evaluate(hideTexts, false);
