@@ -72,7 +72,10 @@ it('scores each fruit once and ends once the last fruit has landed and turned to
   expect(session.isLevelEnding.value).toBe(true);
 });
 
-it('leaves the demonstrated pour behind when it is skipped', async () => {
+it.each([
+  ['skipped', 1],
+  ['watched', 2],
+])('keeps the pour of a demonstration that is %s', async (_, taps) => {
   const { session, round } = await openTestSession(
     'smoothie',
     {
@@ -87,7 +90,8 @@ it('leaves the demonstrated pour behind when it is skipped', async () => {
     (session, level) => new SmoothieRound(session, level),
   );
   expect(session.acceptsMoves).toBe(true);
-  round().tap(round().firstMove.from);
+  const { from, to } = round().firstMove;
+  for (const tube of [from, to].slice(0, taps)) round().tap(tube);
   round().finishDemonstration();
   expect([writeTubes(round().tubes.value), round().raised.value]).toEqual(['aaap a - ppp', -1]);
   expect(round().undo()).toBe(false);

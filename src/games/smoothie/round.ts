@@ -130,11 +130,10 @@ export class SmoothieRound {
     return { from, to };
   }
 
-  /** Who skips the demonstration still gets its pour, as a part of the board that can't be undone. */
+  /** Its pour is a part of the board that can't be undone. Who skips the demonstration gets it too. */
   finishDemonstration(): void {
-    if (this.state.peek().records.length > 0) return;
     const { from, to } = this.firstMove;
-    const pour = pourBetween(this.tubes.peek(), from, to);
+    const pour = this.state.peek().records.length === 0 && pourBetween(this.tubes.peek(), from, to);
     if (pour) this.pour(pour);
     this.state.value = { ...this.state.peek(), records: [] };
   }
