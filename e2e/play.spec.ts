@@ -57,7 +57,9 @@ hurriedTest(
   },
 );
 
-test('another difficulty starts the level anew; the same one again does not', async ({ page }) => {
+test('another difficulty starts the level anew, after a question; the same one again does not', async ({
+  page,
+}) => {
   await open(page, { route: '/basicMath', stored: played(2) });
   await answer(page);
   await expect(page.getByText('Round 2/5')).toBeVisible();
@@ -68,7 +70,14 @@ test('another difficulty starts the level anew; the same one again does not', as
   await expect(page.getByText('Round 2/5')).toBeVisible();
   await page.getByTestId('pauseButton').click();
   await page.getByTestId('pauseGameButton-diff_easy').click();
+  // Also by the gesture "back". Who keeps what was played keeps its difficulty.
+  await page.goBack();
+  await page.getByTestId('restartPopupPrimaryButton').click();
+  await expect(page.getByText('Round 2/5')).toBeVisible();
+  await page.getByTestId('pauseButton').click();
+  await page.getByTestId('pauseGameButton-diff_easy').click();
   await page.getByTestId('pauseGameButton-continue').click();
+  await page.getByTestId('restartPopupSecondaryButton').click();
   await expect(page.getByText('Round 1/5')).toBeVisible();
 });
 

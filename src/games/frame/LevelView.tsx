@@ -30,7 +30,7 @@ export function LevelView({ play, session, page }: Props) {
   useLayoutEffect(() => {
     page.onBack = () => {
       if (session.rounds.hasFailedToLoad.peek()) return false;
-      if (pause.isOpen.peek()) pause.continue();
+      if (pause.isOpen.peek()) void pause.continue();
       else pause.open();
       return true;
     };

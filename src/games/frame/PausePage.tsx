@@ -1,5 +1,5 @@
 import { type Difficulty, difficulties } from '../../base/games';
-import { type TextKey, t } from '../../data/texts';
+import { t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { isAvailable, push } from '../../navigation/navigator';
 import type { IconName } from '../../ui/art/icons/Icon';
@@ -12,13 +12,13 @@ import { saveSelectedDifficulty, selectedDifficultyFor } from '../session/diffic
 import { pageOf } from '../session/events';
 import type { GameController } from '../session/GameController';
 import { leaveGame } from './leaveGame';
-import type { PauseMenu } from './pause';
+import { difficultyText, type PauseMenu } from './pause';
 
-const difficultyNames = {
-  easy: ['gameDifficultyEasy', 'difficultyEasy'],
-  medium: ['gameDifficultyMedium', 'difficultyMedium'],
-  hard: ['gameDifficultyHard', 'difficultyHard'],
-} as const satisfies Record<Difficulty, readonly [TextKey, IconName]>;
+const difficultyIcons: Record<Difficulty, IconName> = {
+  easy: 'difficultyEasy',
+  medium: 'difficultyMedium',
+  hard: 'difficultyHard',
+};
 
 /** The menu that stands in place of the paused game. */
 export function PausePage({ pause }: { pause: PauseMenu }) {
@@ -28,7 +28,6 @@ export function PausePage({ pause }: { pause: PauseMenu }) {
   const labels = useFitGroup();
 
   const difficulty = selectedDifficultyFor(game);
-  const [difficultyName, difficultyIcon] = difficultyNames[difficulty];
   const isSoundOn = soundSwitches.isGameOn(game);
   const howToPlay = { game, source: 'game pause' };
 
@@ -40,7 +39,7 @@ export function PausePage({ pause }: { pause: PauseMenu }) {
 
   return (
     <PauseLayer blanket={sceneryOf(game).air[1]}>
-      {row('continue', 'continue', t('gamePauseContinue'), () => pause.continue(), 'continue')}
+      {row('continue', 'continue', t('gamePauseContinue'), () => void pause.continue(), 'continue')}
       {phase.value !== 'won' &&
         !isInOnboarding &&
         row('restart', 'restart', t('gamePauseRestart'), () => pause.restart())}
@@ -54,8 +53,8 @@ export function PausePage({ pause }: { pause: PauseMenu }) {
         !isInOnboarding &&
         row(
           `diff_${difficulty}`,
-          difficultyIcon,
-          t('gamePauseDifficulty', { difficulty: t(difficultyName) }),
+          difficultyIcons[difficulty],
+          difficultyText(difficulty),
           () => chooseNextDifficulty(session),
           difficulty,
         )}

@@ -40,7 +40,7 @@ export async function leaveGame(pause: PauseMenu): Promise<void> {
     if (answer === undefined || scope.isClosed) return;
     if (answer === 'stay') {
       logAnalyticsEvent('click_complete', { game }, { page: 'leaveModal' });
-      pause.continue();
+      void pause.continue();
       return;
     }
     if (answer === 'leave') page = launch.source === 'roadmap' ? 'bundleLeaveModal' : 'leaveModal';

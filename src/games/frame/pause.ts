@@ -1,9 +1,21 @@
 import { signal } from '@preact/signals';
+import type { Difficulty } from '../../base/games';
+import { type TextKey, t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../gateway/events';
-import { selectedDifficultyFor } from '../session/difficulty';
+import { saveSelectedDifficulty, selectedDifficultyFor } from '../session/difficulty';
 import { logRestart, pageOf } from '../session/events';
 import type { GameController } from '../session/GameController';
 import type { Play } from '../session/play';
+import { agreesTo } from './agreesTo';
+
+const difficultyNames: Record<Difficulty, TextKey> = {
+  easy: 'gameDifficultyEasy',
+  medium: 'gameDifficultyMedium',
+  hard: 'gameDifficultyHard',
+};
+
+export const difficultyText = (difficulty: Difficulty): string =>
+  t('gamePauseDifficulty', { difficulty: t(difficultyNames[difficulty]) });
 
 /** A paused game and its ways back. */
 export class PauseMenu {
@@ -25,17 +37,26 @@ export class PauseMenu {
     this.isOpen.value = true;
   }
 
-  /** With another difficulty than before, the level starts anew. */
-  continue(): void {
-    const { game, difficulty, launch } = this.session;
+  /** With another difficulty than before, the level starts anew. Who would rather keep it keeps its difficulty, too. */
+  async continue(): Promise<void> {
+    const { game, difficulty, launch, scope } = this.session;
     if (selectedDifficultyFor(game) !== difficulty) {
-      this.restart();
-      return;
+      const isMeant = await scope.hold(this.agreesToRestart());
+      if (isMeant) this.restart();
+      if (isMeant !== false) return;
+      saveSelectedDifficulty(game, difficulty);
     }
     const source = launch.source === 'onboarding' ? 'onboarding' : undefined;
     logAnalyticsEvent('click_pause_continue', { game, source }, { page: pageOf(this.session) });
     this.isOpen.value = false;
     this.session.release('pause');
+  }
+
+  private async agreesToRestart(): Promise<boolean | undefined> {
+    const { game, hasAdvanced } = this.session;
+    if (!hasAdvanced) return true;
+    const text = difficultyText(selectedDifficultyFor(game));
+    return agreesTo({ name: 'restart', title: t('restartPopupTitle'), text, action: t('gamePauseRestart') });
   }
 
   restart(): void {

@@ -1,13 +1,12 @@
 import { rewardedAdReady } from '../../ads/ads';
 import { gameLimits } from '../../config/catalogue';
 import { t } from '../../data/texts';
-import { PopupContent } from '../../ui/popups/PopupContent';
-import { openPopup } from '../../ui/popups/stack';
 import { logSkipLevel } from '../session/events';
 import type { GameController } from '../session/GameController';
 import { isFromHome } from '../session/launch';
 import type { Play } from '../session/play';
 import { requestGameReward } from '../session/reward';
+import { agreesTo } from './agreesTo';
 import { homeGames, wayOn } from './onward';
 
 export function canSkipLevel({ game, levelIndex, launch, phase, definition }: GameController): boolean {
@@ -25,24 +24,11 @@ export function canSkipLevel({ game, levelIndex, launch, phase, definition }: Ga
 export async function skipLevel(play: Play, session: GameController): Promise<void> {
   if (!session.acceptsMoves) return;
   const reason = isFromHome(session.launch) ? 'skipGame' : 'skipLevel';
-  // A tap by mistake would cost all that was played.
-  if (session.hasAdvanced && !(await agreesToSkip(t(reason)))) return;
+  const question = { name: 'skip', title: t('skipPopupTitle'), action: t(reason) };
+  if (session.hasAdvanced && !(await agreesTo(question))) return;
   if (!(await requestGameReward(session, reason))) return;
   await session.scope.hold(session.skip());
   await session.scope.wait(600);
   logSkipLevel(session);
   wayOn(play, session).go();
 }
-
-const agreesToSkip = (skip: string): Promise<boolean | undefined> =>
-  openPopup<boolean>(
-    close => (
-      <PopupContent
-        name="skip"
-        title={t('skipPopupTitle')}
-        primary={{ label: t('pathEndContinuePlaying'), onClick: () => close(false) }}
-        secondary={{ label: skip, onClick: () => close(true) }}
-      />
-    ),
-    { testId: 'skipPopup' },
-  );
