@@ -81,6 +81,30 @@ test('another difficulty starts the level anew, after a question; the same one a
   await expect(page.getByText('Round 1/5')).toBeVisible();
 });
 
+test('after a look elsewhere a game with a clock goes on, after minutes it waits for the player', async ({
+  page,
+}) => {
+  await open(page, { route: '/mathClass', stored: playedOf('mathClass', 9) });
+  // Its minute has begun.
+  await expect(page.getByTestId('timeLeft')).toContainText(/5\d/);
+  const lookElsewhere = (seconds: number) =>
+    page.evaluate(ms => {
+      const show = (isHidden: boolean) => {
+        Object.defineProperty(document, 'hidden', { value: isHidden, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      };
+      show(true);
+      const { now } = Date;
+      Date.now = () => now() + ms;
+      show(false);
+    }, seconds * 1000);
+  await lookElsewhere(5);
+  await expect(page.getByTestId('pausePage')).toBeHidden();
+  await lookElsewhere(300);
+  await page.getByTestId('pauseGameButton-continue').click();
+  await expect(page.getByTestId('pausePage')).toBeHidden();
+});
+
 test('a level is skipped at once, but only after a question once something was won in it', async ({
   page,
 }) => {

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect, useLayoutEffect, useMemo, useState } from 'preact/hooks';
+import { clock } from '../../base/clock';
 import { type OpenPage, pop } from '../../navigation/navigator';
 import { openPopups } from '../../ui/popups/stack';
 import type { GameController } from '../session/GameController';
@@ -36,7 +37,7 @@ export function LevelView({ play, session, page }: Props) {
     };
   }, []);
   useEffect(() => {
-    followInterruptions(session);
+    followInterruptions(session, pause);
     begin(session).catch(setFault);
   }, []);
   if (fault) throw fault;
@@ -77,9 +78,23 @@ async function begin(session: GameController): Promise<void> {
   session.begin();
 }
 
+/** Milliseconds after which nobody has the game in mind any more. */
+const longAbsence = 30_000;
+
 /** The game stands still behind a popup and while nobody sees it. */
-function followInterruptions(session: GameController): void {
-  const followPage = () => (document.hidden ? session.hold('hidden') : session.release('hidden'));
+function followInterruptions(session: GameController, pause: PauseMenu): void {
+  let leftAt = Number.POSITIVE_INFINITY;
+  const followPage = () => {
+    if (document.hidden) {
+      leftAt = clock.now();
+      session.hold('hidden');
+      return;
+    }
+    // A clock must not run before the player has found back into the game.
+    const isTimed = session.rules.timeLimit !== undefined && session.phase.peek() === 'playing';
+    if (isTimed && clock.now() - leftAt > longAbsence) pause.awaitReturn();
+    session.release('hidden');
+  };
   session.scope.listen(document, 'visibilitychange', followPage);
   followPage();
   const followPopups = openPopups.subscribe(popups =>

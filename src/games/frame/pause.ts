@@ -19,20 +19,23 @@ export const difficultyText = (difficulty: Difficulty): string =>
 
 /** A paused game and its ways back. */
 export class PauseMenu {
-  readonly isOpen;
+  readonly isOpen = signal(false);
 
   constructor(
     private readonly play: Play,
     readonly session: GameController,
   ) {
-    // Who comes back to a level finds it paused.
-    this.isOpen = signal(session.isRestored);
-    if (session.isRestored) session.hold('pause');
+    if (session.isRestored) this.awaitReturn();
   }
 
   open(): void {
     if (this.isOpen.peek()) return;
     logAnalyticsEvent('click_pause', { game: this.session.game }, { page: pageOf(this.session) });
+    this.awaitReturn();
+  }
+
+  /** Who comes back to a level finds it paused. */
+  awaitReturn(): void {
     this.session.hold('pause');
     this.isOpen.value = true;
   }
