@@ -23,6 +23,21 @@ for (const sight of sights.filter(({ name }) => name === result || !results.incl
   });
 }
 
+test('Vimzo looks out of a full tree of owls without standing behind the text', async ({ page }) => {
+  await open(page, {
+    route: '/hiddenOwls',
+    stored: {
+      'userInfoBox/levelStatus': {
+        hiddenOwls: Array.from({ length: 39 }, (_, level) => ({ level, date: 1 })),
+      },
+      'userInfoBox/selectedDifficulties': { hiddenOwls: 'hard' },
+    },
+  });
+  const vimzo = (await page.locator('[class*=onlooker] > g').boundingBox())!;
+  const text = (await page.getByTestId('gamePrompt').locator('p').boundingBox())!;
+  expect(vimzo.y).toBeGreaterThan(text.y + text.height);
+});
+
 const sizes = { upright: { width: 320, height: 568 }, sideways: { width: 640, height: 360 } };
 
 for (const [way, viewport] of Object.entries(sizes)) {

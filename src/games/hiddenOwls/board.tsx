@@ -17,6 +17,7 @@ export function Board({ round }: { round: HiddenOwlsRound }) {
   const { width, height } = round.level;
   const [columns, rows] = isOnSide(width, height) ? [height, width] : [width, height];
   const isSolved = round.isSolved.value;
+  const hasOnlooker = rows / columns < tallestBelowVimzo;
   return (
     <div class={css.board} data-solved={isSolved}>
       <TapGrid
@@ -25,12 +26,12 @@ export function Board({ round }: { round: HiddenOwlsRound }) {
         name="hiddenOwlsTile"
         beat={cellBeat}
         gap={gap}
-        class={css.grid}
+        class={`${css.grid} ${hasOnlooker ? css.belowVimzo : ''}`}
         look={cell => round.lookOf(cell)}
         onTap={cell => round.tap(cell)}
         ground={
           <Tree columns={columns} rows={rows} gap={gap} isLit={isSolved}>
-            {rows / columns < tallestBelowVimzo && <Onlooker round={round} />}
+            {hasOnlooker && <Onlooker round={round} />}
           </Tree>
         }
       >
