@@ -35,7 +35,7 @@ export function OwnCard({ row, measure, testId }: Props) {
       <ProfilePicture picture={profile.value} class={css.picture} />
       <span class={css.who}>
         <b>
-          <FitText minFontSize={13} testId={`${testId}Name`} pieces={<UserName />}>
+          <FitText minFontSize={11} testId={`${testId}Name`} pieces={<UserName />}>
             {profile.value.userName}
           </FitText>
         </b>

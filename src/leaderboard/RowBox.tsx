@@ -18,7 +18,7 @@ interface Props {
   measure: Measure;
 }
 
-/** A few places of the list. Far from the window they only keep their room. */
+/** A few places of the list. Far from the window only their outlines are there. */
 export function RowBox({ rows, measure }: Props) {
   const box = useRef<HTMLDivElement>(null);
   const view = useRankingView();
@@ -36,14 +36,11 @@ export function RowBox({ rows, measure }: Props) {
   });
   return (
     <div ref={box} role="presentation" class={css.box} style={{ '--rows': rows.length }}>
-      {isDrawn &&
-        rows.map(row =>
-          row.player ? (
-            <PlayerRow key={row.player.userId} row={row} player={row.player} measure={measure} />
-          ) : (
-            <OwnRow key="own" row={row} measure={measure} />
-          ),
-        )}
+      {rows.map(row => {
+        if (!isDrawn) return <i key={row.rank} class={css.blank} />;
+        if (!row.player) return <OwnRow key="own" row={row} measure={measure} />;
+        return <PlayerRow key={row.player.userId} row={row} player={row.player} measure={measure} />;
+      })}
     </div>
   );
 }
