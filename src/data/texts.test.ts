@@ -38,11 +38,15 @@ describe('texts', () => {
 
   it.each<[LanguageTag, string, string[]]>([
     ['en-US', 'one=# game|other=# games', ['1 game', '3 games']],
+    // Under a number that is drawn it goes on small.
+    ['en-UK', 'one=day|other=days', ['day', 'days']],
     ['ru-RU', 'one=# игра|few=# игры|many=# игр', ['1 игра', '3 игры', '11 игр', '21 игра']],
     ['ar-AR', 'one=لعبة|two=لعبتان|few=# ألعاب|other=# لعبة', ['لعبة', 'لعبتان', '٣ ألعاب', '١١ لعبة']],
   ])('take the form of their number in %s', (tag, forms, counted) => {
     show(tag, { comingSoon: `{count|${forms}}.` });
-    const numbers = { 'en-US': [1, 3], 'ru-RU': [1, 3, 11, 21], 'ar-AR': [1, 2, 3, 11] }[tag as 'en-US'];
+    const numbers = { 'en-US': [1, 3], 'en-UK': [1, 3], 'ru-RU': [1, 3, 11, 21], 'ar-AR': [1, 2, 3, 11] }[
+      tag as 'en-US'
+    ];
     expect(numbers.map(count => t(key, { count }))).toEqual(counted.map(text => `${text}.`));
   });
 

@@ -42,8 +42,8 @@ export function t(key: TextKey, values?: TextArguments): string {
   const filled = values
     ? text.replace(/\{(\w+)(?:\|([^{}]+))?\}/g, (placeholder, name, forms, place) => {
         const given = values[name] ?? placeholder;
-        const value = forms ? formFor(Number(given), forms) : String(given);
-        return place === 0 ? beginSentence(value) : value;
+        if (forms) return formFor(Number(given), forms);
+        return place === 0 ? beginSentence(String(given)) : String(given);
       })
     : text;
   if (own[key] !== undefined) return localizedDigits(filled);

@@ -72,7 +72,8 @@ export default function StreakPage() {
 
 function labelOf(length: number): string {
   if (length === 0) return t('streakPageNextStreak');
-  return t(length === 1 ? 'streakPageTrophyCardTitleSingle' : 'streakPageTrophyCardTitle');
+  if (length === 1) return t('streakPageTrophyCardTitleSingle');
+  return t('streakPageTrophyCardTitle', { count: length });
 }
 
 const shortDay = (day: Day, more: Intl.DateTimeFormatOptions = {}): string =>

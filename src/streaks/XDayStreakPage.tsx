@@ -27,7 +27,7 @@ export default function XDayStreakPage() {
   const { length, goal } = celebrated;
   const isFirst = length === 1;
   const [line] = useState(() => celebrationLine(today.peek(), celebrated, streakRecord.peek().played.length));
-  const title = t(isFirst ? 'xDayStreakScreenTitle1' : 'xDayStreakScreenTitle2');
+  const title = isFirst ? t('xDayStreakScreenTitle1') : t('xDayStreakScreenTitle2', { count: length });
 
   const goOn = () => {
     if (isFirst) {
