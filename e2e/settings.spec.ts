@@ -20,6 +20,26 @@ test('a chosen language is there at once, mirrors the app where it has to, and s
   await expect(page.getByTestId('settingsScreenLanguage')).toContainText('العربية');
 });
 
+test('a language that is slow to come is marked at once, and given up where it never does', async ({
+  page,
+}) => {
+  let refuse = () => {};
+  const refused = new Promise<void>(resolve => {
+    refuse = resolve;
+  });
+  await page.route('**/fr-FR*.json', async route => {
+    await refused;
+    await route.abort();
+  });
+  await open(page, { route: '/languages' });
+  await page.getByTestId('fr-FR').click();
+  await expect(page.getByTestId('fr-FR')).toHaveAttribute('aria-pressed', 'true');
+  await expect(page.getByTestId('en-US')).toHaveAttribute('aria-pressed', 'false');
+  refuse();
+  await expect(page.getByTestId('en-US')).toHaveAttribute('aria-pressed', 'true');
+  await expect(page.getByTestId('fr-FR')).toHaveAttribute('aria-pressed', 'false');
+});
+
 test('sound that was switched off stays off', async ({ page }) => {
   await open(page, { route: '/settings' });
   const sound = page.getByTestId('settingsSound');

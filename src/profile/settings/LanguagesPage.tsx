@@ -1,3 +1,4 @@
+import { useSignal } from '@preact/signals';
 import { useRef } from 'preact/hooks';
 import { appLanguages, type LanguageTag } from '../../data/languages';
 import { language, setAppLocale, t } from '../../data/texts';
@@ -12,6 +13,13 @@ import { ListPage } from './ListPage';
 /** A tap on a language switches the whole app at once. */
 export default function LanguagesPage() {
   const previous = useRef(language.peek()).current;
+  // Its texts may take a while to come.
+  const asked = useSignal<LanguageTag | undefined>(undefined);
+  const select = async (tag: LanguageTag) => {
+    asked.value = tag;
+    await selectLanguage(tag);
+    if (asked.peek() === tag) asked.value = undefined;
+  };
   // Most names need a font of their own, which takes time to find.
   const drawn = useGradually(appLanguages.length, 4);
 
@@ -24,9 +32,9 @@ export default function LanguagesPage() {
             key={tag}
             type="button"
             class={css.language}
-            aria-pressed={tag === language.value}
+            aria-pressed={tag === (asked.value ?? language.value)}
             data-testid={tag}
-            onClick={() => selectLanguage(tag)}
+            onClick={() => void select(tag)}
           >
             <Flag tag={tag} />
             <span lang={tag.slice(0, 2)}>{name}</span>
@@ -37,10 +45,10 @@ export default function LanguagesPage() {
   );
 }
 
-function selectLanguage(tag: LanguageTag): void {
-  // Only the languages in use are kept for times without a network.
-  setAppLocale(tag).catch(() => showSnackBar(t('loadFailureText')));
+function selectLanguage(tag: LanguageTag): Promise<void> {
   logAnalyticsEvent('click_language', { language: tag });
+  // Only the languages in use are kept for times without a network.
+  return setAppLocale(tag).catch(() => showSnackBar(t('loadFailureText')));
 }
 
 function closeLanguagePicker(previousLanguage: LanguageTag): void {
