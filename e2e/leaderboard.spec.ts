@@ -83,6 +83,16 @@ test('the own place is found from both ends, also by keyboard, and told to who o
     await expect(list).toBeFocused();
   }
 
+  // A phone that is turned meanwhile leads past it.
+  const { width, height } = page.viewportSize()!;
+  await page.getByTestId('games').click();
+  await page.waitForTimeout(500);
+  await page.setViewportSize({ width: height, height: width });
+  await page.getByTestId('leaderboard').click();
+  await expect(ownCard(page)).toBeVisible();
+  await page.setViewportSize({ width, height });
+  await list.focus();
+
   await page.keyboard.press('End');
   // Nothing lies above it.
   await page.getByTestId('leaderboardTotalUserCard200').click({ trial: true });
