@@ -6,7 +6,7 @@ import css from './Signing.module.css';
 /** Vimzo signs the certificate while it is made. */
 export const Signing = () => (
   <div class={css.signing} role="status">
-    <Vimzo pose="point" size={150} class={css.mascot} />
+    <Vimzo pose="point" size={150} />
     <svg viewBox="204 404 200 112" class={css.paper} aria-hidden="true">
       <rect x="204" y="404" width="200" height="112" rx="14" fill="#fff" />
       <path d="M223 484h163" stroke={ink} opacity=".4" stroke-width="1.500" />

@@ -43,7 +43,7 @@ export function LetterWheel({ round }: Props) {
           <Reeds />
         </g>
         <Pond radius={radius} />
-        <g transform="translate(0 -4) rotate(-28)" class={css.koi}>
+        <g transform="translate(0 -4) rotate(-28)">
           <Koi />
         </g>
         <Stem round={round} />
