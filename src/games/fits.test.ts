@@ -10,7 +10,11 @@ afterAll(() => void vi.unstubAllGlobals());
 
 const sides = [1, 3, 4, 8];
 const counts = [1, 2, 5, 32];
-const sizes = sides.flatMap(rows => sides.flatMap(cols => counts.map(count => [rows, cols, count])));
+/** Colours, a layout, or whatever else a game takes as the fourth number. */
+const kinds = [[], [4]];
+const sizes = sides.flatMap(rows =>
+  sides.flatMap(cols => counts.flatMap(count => kinds.map(kind => [rows, cols, count, ...kind]))),
+);
 
 const isWhole = (value: unknown): boolean =>
   value !== undefined && (!(value instanceof Object) || Object.values(value).every(isWhole));
@@ -20,7 +24,9 @@ it.each(gameIds.filter(game => detailsOf(game).fits))(
   async game => {
     const place = { difficulty: 'hard', level: 50, round: 0, seed: 1, language: 'en-US' } as const;
     const request = makeRequest(game, place);
-    for (const fitting of sizes.filter(some => detailsOf(game).fits!(...some)))
+    const allowed = sizes.filter(some => detailsOf(game).fits!(...some));
+    expect(allowed).not.toEqual([]);
+    for (const fitting of allowed)
       expect(await buildLevel(game, { ...request, sizes: fitting }), `${fitting}`).toSatisfy(isWhole);
   },
 );

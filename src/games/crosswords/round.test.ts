@@ -98,13 +98,13 @@ it('goes back along a swipe, and forgets a single letter', async () => {
   expect([round.path.value, round.spelled.value.fate]).toEqual([[], 'dropped']);
 });
 
-it('takes typed words in the capitals of their language, and units of several signs', async () => {
+it('takes typed words in the capitals and last letters of their language, and units of several signs', async () => {
   const turkish = await open({ language: 'tr', wheel: 'ıiklm', board: ['ılık', '...i', '...m'], bonus: '' });
   for (const sign of 'KİM') turkish.round.type(sign);
-  const hebrew = await open({ language: 'he', wheel: 'ימו' });
-  expect([...'יום'].map(sign => hebrew.round.type(sign))).toEqual([true, true, true]);
   turkish.round.lift();
   expect(turkish.round.state.value.found).toHaveLength(1);
+  const hebrew = await open({ language: 'he', wheel: 'ימו' });
+  expect([...'יום'].map(sign => hebrew.round.type(sign))).toEqual([true, true, true]);
   const hindi = await open({ language: 'hi', wheel: 'क्खी·म', board: ['म·क्खी'], bonus: '' });
   hindi.swipe('म');
   for (const letter of [1, 0, 0]) hindi.round.choose(letter);
