@@ -53,7 +53,12 @@ export default function RoadmapHome() {
   useLayoutEffect(() => view.jumpTo(piece.current), [here !== undefined]);
   useLayoutEffect(() => {
     // On a phone that is turned the land changes its size. Who had Vimzo in view still has.
+    let width = scroller.current!.clientWidth;
     const turns = new ResizeObserver(() => {
+      const { clientWidth } = scroller.current!;
+      // Under another tab it has none.
+      if (clientWidth === 0 || clientWidth === width) return;
+      width = clientWidth;
       if (view.side.peek() === 'in') view.jumpTo(piece.current);
     });
     turns.observe(scroller.current!);
