@@ -90,9 +90,40 @@ test('letters keep their shape while the app’s own are on their way', async ({
 
 test('the app comes by itself once it can be had', async ({ page }) => {
   await page.route('**/built/index-*.js', route => route.abort(), { times: 1 });
-  await page.goto('/');
+  // The app has pages at many addresses, and the server no files there.
+  await page.goto('/settings');
   await expect(page.getByTestId('onboardingWelcome1Title')).toBeVisible();
   await expect(page.locator('#splash')).toHaveCount(0);
+});
+
+test('where the browser blocks the app, nobody is thrown back while they read', async ({ page }) => {
+  let tries = 0;
+  await page.route('**/built/index-*.js', route => {
+    tries++;
+    return route.abort('blockedbyclient');
+  });
+  await page.goto('/');
+  await page.getByTestId('nextButton').click();
+  await expect.poll(() => tries).toBe(3);
+  await expect(page.getByTestId('onboardingWelcome2Title')).toBeVisible();
+});
+
+test('an app that is there first stays, and fetches its texts once', async ({ page }) => {
+  await page.addInitScript(() => {
+    const told = new Promise<[]>(resolve => {
+      window.addEventListener('storesTold', () => resolve([]));
+    });
+    indexedDB.databases = () => told;
+  });
+  const asked: string[] = [];
+  page.on('request', request => asked.push(new URL(request.url()).pathname));
+  await page.goto('/');
+  await expect(page.locator('#splash')).toHaveCount(0);
+  const title = (await page.getByTestId('onboardingWelcome1Title').elementHandle())!;
+  await page.evaluate(() => window.dispatchEvent(new Event('storesTold')));
+  await expect(page.locator('link[as=fetch]')).not.toHaveCount(0);
+  expect(await title.evaluate(element => element.isConnected)).toBe(true);
+  expect(asked.filter(path => path.endsWith('/en-US.json'))).toHaveLength(1);
 });
 
 test('a link to another greeting never shows this one', async ({ page }) => {

@@ -116,7 +116,7 @@ function PageFrame({ page, state: due, arrives, onGone }: FrameProps) {
     // Within a section, headers and footers aren't announced as those of the whole app.
     <section
       ref={frame}
-      class={`${css.page} ${css[routes[page.name]]} ${css[state]} ${isArriving ? css.arriving : ''}`}
+      class={`${css.page} ${css[routes[page.name]]} ${css[state] ?? ''} ${isArriving ? css.arriving : ''}`}
       onAnimationEnd={event => event.target === frame.current && setArriving(false)}
       tabIndex={-1}
       onFocusIn={event => {
