@@ -27,7 +27,8 @@ test('the line between the two desks follows finger and keys', async ({ page }) 
 
 test('who touches the small ideas may read them for as long as they like', async ({ page }) => {
   await begin(page, 'loading');
-  await page.getByTestId('ideas').first().click();
+  // They move, and go by themselves after a while: there is no time to wait until they stand still.
+  await page.getByTestId('ideas').first().dispatchEvent('pointerdown');
   await page.waitForTimeout(8000);
   await expect(page.getByTestId('nextButton')).toHaveText('Continue');
   await page.getByTestId('nextButton').click();
