@@ -135,10 +135,3 @@ export const gameLevelDataConfig = setting<Readonly<Record<GameId, Values>>>(
   perGame(() => ({})),
   entryPerName(gameIds, value => (isRecord(value) ? asObject(value.data ?? {}) : undefined)),
 );
-
-/** The switches of single games' screens. */
-export const gameUIConfig = setting<Readonly<Record<GameId, Values>>>(
-  'gameUIConfig',
-  perGame(game => detailsOf(game).ui ?? {}),
-  entryPerName(gameIds, asObject),
-);

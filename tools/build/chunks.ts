@@ -18,12 +18,13 @@ const seldom = /\/src\/(?:app\/)?(testers|news)\//;
 /** The second page of the greeting shows some: they wait for nothing but what they are drawn with. */
 const gamePictures = 'ui-art-games-pictures';
 
-/** What the configuration says of each game, which the pictures of games ask as well: they wait for no more. */
-const levels = 'levels';
-const isOfLevels = /\/src\/(config\/level|games\/(\w+\/)?details\.ts)/;
+/** What is said of each game, which their pictures ask as well: they wait for no more, such as for all levels to be read. */
+const details = 'details';
+const isOfDetails = /\/src\/(config\/gameUi|games\/(\w+\/)?details)\.ts/;
+const isOfLevels = /\/src\/config\/level/;
 
 /** What a new user sees next. */
-export const secondView = [gamePictures, levels];
+export const secondView = [gamePictures, details];
 
 /**
  * Which file a module goes into, so that what is used together is fetched together. Modules of one folder that are
@@ -45,7 +46,8 @@ export function chunkOf(id: string, modules: Modules): string {
     // Whether other onboardings use it too changes nothing for those who meet this one.
     return folderOf(id).startsWith(firstView) ? firstView : 'onboarding-engine';
   }
-  if (isOfLevels.test(id)) return levels;
+  if (isOfDetails.test(id)) return details;
+  if (isOfLevels.test(id)) return 'levels';
   if (folders.has(gamePictures)) return gamePictures;
   if (folders.size === 0) return id.match(seldom)?.[1] ?? 'testers';
   // Onboardings show something of everything, which moves nothing away from those who use it every day.

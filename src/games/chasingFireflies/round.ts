@@ -1,5 +1,5 @@
 import { computed, type ReadonlySignal, signal } from '@preact/signals';
-import { gameUIConfig } from '../../config/levels';
+import { gameUIConfig } from '../../config/gameUi';
 import { scoreParams } from '../../config/scores';
 import { vibrate } from '../../ui/sound/vibrate';
 import { type CellLook, placeNames } from '../kit/TapGrid';

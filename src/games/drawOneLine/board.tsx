@@ -1,6 +1,6 @@
 import { computed } from '@preact/signals';
 import { useId, useMemo } from 'preact/hooks';
-import { gameUIConfig } from '../../config/levels';
+import { gameUIConfig } from '../../config/gameUi';
 import { t } from '../../data/texts';
 import { ParticleLayer } from '../kit/ParticleLayer';
 import { type Place, usePointer } from '../kit/pointer';

@@ -1,7 +1,7 @@
 import type { Signal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
 import { asNumber } from '../../base/read';
-import { gameUIConfig } from '../../config/levels';
+import { gameUIConfig } from '../../config/gameUi';
 import { isTextKey, t } from '../../data/texts';
 import { FitText } from '../../ui/FitText';
 import type { GameController } from '../session/GameController';

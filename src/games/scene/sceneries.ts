@@ -1,5 +1,5 @@
 import type { GameId } from '../../base/games';
-import { gameUIConfig } from '../../config/levels';
+import { gameUIConfig } from '../../config/gameUi';
 import type { PictureLoader } from '../../ui/art/lazyPicture';
 import type { Land } from './land';
 import type { SkyKind } from './Sky';

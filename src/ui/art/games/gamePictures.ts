@@ -2,7 +2,7 @@ import { perGame } from '../../../base/games';
 import { lazyPicture } from '../lazyPicture';
 
 /** With the configuration, which may give a game another one. */
-export const fetchGamePictures = () => Promise.all([import('./pictures'), import('../../../config/levels')]);
+export const fetchGamePictures = () => Promise.all([import('./pictures'), import('../../../config/gameUi')]);
 
 /** They are small and come together. */
 export const gamePictures = perGame(game =>
