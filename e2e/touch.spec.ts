@@ -150,14 +150,16 @@ test('a large board moves under a finger, and a tap still finds its arrow', asyn
       .hinted[0];
   await expect.poll(saved).toBeDefined();
   const hinted = page.getByTestId(`arrowAwayArrow${await saved()}`);
-  // The board comes nearer by itself.
+  // The board comes nearer by itself, after a moment.
+  const place = async () => (await page.locator('[data-testid="arrowAwayBoard"] > div').boundingBox())!;
+  await expect.poll(async () => (await place()).width).toBeGreaterThan(400);
   const before = await restingPlaceOf(hinted);
 
   const fingers = await fingersOn(page);
   const touch = (type: Parameters<typeof fingers>[0], ...x: number[]) =>
     fingers(type, ...x.map((x, id) => ({ id, x, y: 400 })));
   // Towards where more of it is hidden.
-  const cloth = (await page.locator('[data-testid="arrowAwayBoard"] > div').boundingBox())!;
+  const cloth = await place();
   const direction = cloth.x + cloth.width / 2 > 187 ? -1 : 1;
   await touch('touchStart', 187);
   for (let moved = 12; moved <= 48; moved += 12) await touch('touchMove', 187 + direction * moved);
