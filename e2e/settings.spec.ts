@@ -1,3 +1,4 @@
+import { holdRequests } from './hold';
 import { open } from './open';
 import { keeps } from './store';
 import { expect, test } from './test';
@@ -23,14 +24,7 @@ test('a chosen language is there at once, mirrors the app where it has to, and s
 test('a language that is slow to come is marked at once, and given up where it never does', async ({
   page,
 }) => {
-  let refuse = () => {};
-  const refused = new Promise<void>(resolve => {
-    refuse = resolve;
-  });
-  await page.route('**/fr-FR*.json', async route => {
-    await refused;
-    await route.abort();
-  });
+  const refuse = await holdRequests(page, '**/fr-FR*.json', route => route.abort());
   await open(page, { route: '/languages' });
   await page.getByTestId('fr-FR').click();
   await expect(page.getByTestId('fr-FR')).toHaveAttribute('aria-pressed', 'true');

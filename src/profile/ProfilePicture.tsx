@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useState } from 'preact/hooks';
 import { VimzoHead } from '../ui/art/vimzo/VimzoFace';
 import { avatarAt } from './avatars';
-import type { Picture } from './edit/picture';
 import css from './ProfilePicture.module.css';
+import type { Picture } from './profile';
 
 /** The user's photo, the Vimzo they chose, or the outline of one: round, and as wide as its place. */
 export function ProfilePicture({ picture, class: extra = '' }: { picture: Picture; class?: string }) {

@@ -28,6 +28,9 @@ export interface UserProfile {
   readonly userName: string;
 }
 
+/** What a profile says of its picture. */
+export type Picture = Pick<UserProfile, 'profileImageSourceTypEnum' | 'assetImagePath' | 'galleryImageBytes'>;
+
 export const defaultUserName = 'VimzoPlayer5678';
 
 /** The pictures to choose from, as profiles name them. */

@@ -1,9 +1,8 @@
 import { t } from '../../data/texts';
 import { Icon } from '../../ui/art/icons/Icon';
 import { ProfilePicture } from '../ProfilePicture';
-import { avatarPaths } from '../profile';
+import { avatarPaths, type Picture } from '../profile';
 import css from './Pictures.module.css';
-import type { Picture } from './picture';
 
 interface Props {
   picture: Picture;

@@ -5,11 +5,11 @@ import { openPopup } from '../../ui/popups/stack';
 import { showSnackBar } from '../../ui/SnackBar';
 import { useScope } from '../../ui/useScope';
 import { shrinkPhoto } from '../photo';
-import { avatarPaths, defaultUserName, isDefaultUserName, profile, readName } from '../profile';
+import { avatarPaths, defaultUserName, isDefaultUserName, type Picture, profile, readName } from '../profile';
 import { EditSheet } from './EditSheet';
 import { Pictures } from './Pictures';
 import css from './ProfileSheet.module.css';
-import { chosenFields, type Picture } from './picture';
+import { chosenFields } from './picture';
 import { Stage } from './Stage';
 
 interface Opening {

@@ -4,7 +4,7 @@ import { Icon } from '../../ui/art/icons/Icon';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { avatarAt } from '../avatars';
 import { ProfilePicture } from '../ProfilePicture';
-import type { Picture } from './picture';
+import type { Picture } from '../profile';
 import css from './Stage.module.css';
 
 interface Props {

@@ -1,7 +1,4 @@
-import type { UserProfile } from '../profile';
-
-/** What a profile says of its picture. */
-export type Picture = Pick<UserProfile, 'profileImageSourceTypEnum' | 'assetImagePath' | 'galleryImageBytes'>;
+import type { Picture } from '../profile';
 
 /** A photo that was tried and dropped again isn't kept. */
 export function chosenFields({ profileImageSourceTypEnum, assetImagePath, galleryImageBytes }: Picture) {
