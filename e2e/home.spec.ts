@@ -70,7 +70,7 @@ test('who leaves a game of the current stop hears how far the stop is, and may p
   await leave();
   await expect(question).toBeVisible();
   await page.goBack();
-  await expect(question).toBeHidden();
+  await expect(question).toHaveCount(0);
   await page.getByTestId('pauseGameButton-leave').click();
   await page.getByTestId('bundleLeavePopupPrimaryButton').click();
   await expect(page.getByTestId('basicMathQuestionArea')).toBeVisible();

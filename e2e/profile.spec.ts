@@ -73,6 +73,7 @@ test('blanks are no name, and what is not saved is forgotten', async ({ page }) 
   await page.getByTestId('editProfileNameInput').fill('Somebody else');
   await page.getByTestId('editProfileAvatar5').click();
   await page.getByTestId('editProfileCloseButton').click();
+  await expect(page.getByTestId('editProfileNameInput')).toHaveCount(0);
   await page.getByTestId('editProfileButton').click();
   await expect(page.getByTestId('editProfileNameInput')).toHaveValue('Ann');
   await expect(page.getByTestId('editProfileAvatar2')).toHaveAttribute('aria-pressed', 'true');
