@@ -20,9 +20,9 @@ it('lights one firefly after the other, then darkens the board for the player', 
   const { session, round } = await open();
   await vi.advanceTimersByTimeAsync(1950);
   expect(looks(round())).toBe('lit lit idle idle');
-  session.hold('hidden');
+  session.pause('hidden');
   await vi.advanceTimersByTimeAsync(60_000);
-  session.release('hidden');
+  session.resume('hidden');
   round().tap(0);
   expect(looks(round())).toBe('lit lit idle idle');
   await vi.advanceTimersByTimeAsync(1200);

@@ -91,9 +91,9 @@ it('forgets a stroke that is cancelled or interrupted, and lets the next one cou
   expect(round.stroke.value).toBeUndefined();
 
   drag(0, 1);
-  session.hold('popup');
+  session.pause('popup');
   expect(round.stroke.value).toBeUndefined();
-  session.release('popup');
+  session.resume('popup');
   for (const place of places(0, 1, 2, 3)) round.move(place);
   round.lift();
   expect([joined(), sounds]).toEqual([[], []]);
@@ -131,10 +131,10 @@ it('draws a missing line as a hint, for no points and at best one that leaves th
     expect(round.showHint()).toBe(true);
     expect([round.showHint(), round.acceptsMoves]).toEqual([false, false]);
     await vi.advanceTimersByTimeAsync(800);
-    session.hold('pause');
+    session.pause('menu');
     await vi.advanceTimersByTimeAsync(5000);
     expect(round.acceptsMoves).toBe(false);
-    session.release('pause');
+    session.resume('menu');
     await vi.advanceTimersByTimeAsync(1000);
     return joined();
   };

@@ -36,7 +36,7 @@ export class PauseMenu {
 
   /** Who comes back to a level finds it paused. */
   awaitReturn(): void {
-    this.session.hold('pause');
+    this.session.pause('menu');
     this.isOpen.value = true;
   }
 
@@ -52,7 +52,7 @@ export class PauseMenu {
     const source = launch.source === 'onboarding' ? 'onboarding' : undefined;
     logAnalyticsEvent('click_pause_continue', { game, source }, { page: pageOf(this.session) });
     this.isOpen.value = false;
-    this.session.release('pause');
+    this.session.resume('menu');
   }
 
   private async agreesToRestart(): Promise<boolean | undefined> {

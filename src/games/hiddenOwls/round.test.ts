@@ -14,9 +14,9 @@ it('gives the board to the player once the owls have hidden again, however long 
   const { session, round } = await open();
   await vi.advanceTimersByTimeAsync(1500);
   expect(level.filledTiles.map(cell => round().lookOf(cell))).toEqual(['lit', 'lit', 'lit']);
-  session.hold('pause');
+  session.pause('menu');
   await vi.advanceTimersByTimeAsync(60_000);
-  session.release('pause');
+  session.resume('menu');
   round().tap(1);
   expect(round().lookOf(1)).toBe('lit');
   await memorise();

@@ -28,7 +28,7 @@ it('takes every tap at once, pays for runs, and never runs out of washing', asyn
 
 it('takes nothing while the game is held', async () => {
   const { session, round } = await open();
-  session.hold('pause');
+  session.pause('menu');
   round().sort(0);
   expect(round().state.value.sorted).toBe(0);
 });

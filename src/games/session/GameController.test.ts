@@ -70,13 +70,13 @@ describe('the clock', () => {
   it('fails the level on the last second and stands still while anything holds the game', async () => {
     const { session } = await start({ rules: { timeLimit: 3 } });
     await vi.advanceTimersByTimeAsync(2000);
-    session.hold('pause');
-    session.hold('popup');
+    session.pause('menu');
+    session.pause('popup');
     await vi.advanceTimersByTimeAsync(5000);
-    session.release('pause');
+    session.resume('menu');
     await vi.advanceTimersByTimeAsync(5000);
     expect(session.secondsLeft.value).toBe(1);
-    session.release('popup');
+    session.resume('popup');
     await vi.advanceTimersByTimeAsync(1000);
     expect(session.phase.value).toBe('timeUp');
     expect(session.isEndShown.value).toBe(false);
@@ -91,10 +91,10 @@ describe('the clock', () => {
     session.roundScope.after(1500, () => events.push('due'));
     session.roundScope.every(400, () => ticks++);
     await vi.advanceTimersByTimeAsync(1000);
-    session.hold('pause');
+    session.pause('menu');
     await vi.advanceTimersByTimeAsync(60_000);
     expect([events, ticks]).toEqual([[], 2]);
-    session.release('pause');
+    session.resume('menu');
     await vi.advanceTimersByTimeAsync(450);
     expect([events, ticks]).toEqual([[], 3]);
     await vi.advanceTimersByTimeAsync(60);

@@ -18,8 +18,8 @@ export async function requestGameReward(session: RoundSession, reason: AdReason)
 
 /** The game stands still while an ad is shown, or looked for. */
 export async function holdFor<T>(session: RoundSession, ad: Promise<T>): Promise<T> {
-  session.hold('ad');
+  session.pause('ad');
   const outcome = await session.scope.hold(ad);
-  session.release('ad');
+  session.resume('ad');
   return outcome;
 }

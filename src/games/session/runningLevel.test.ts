@@ -28,7 +28,7 @@ async function playMove(): Promise<GameController> {
 it('goes on with the time that was left when the page was last seen, not with that of the last move', async () => {
   const session = await playMove();
   await vi.advanceTimersByTimeAsync(20_000);
-  session.hold('hidden');
+  session.pause('hidden');
   const saved = structuredClone(savedLevel()!.snapshot);
   const { session: restored } = await playTestLevel(sudoku, undefined, { rules, saved });
   expect(restored.secondsLeft.value).toBe(30);
@@ -39,7 +39,7 @@ it('keeps the time that was spent on a board that came back, also before its nex
   const { session } = await playTestLevel(sudoku, undefined, { rules, saved });
   saveWhilePlayed(session);
   await vi.advanceTimersByTimeAsync(20_000);
-  session.hold('hidden');
+  session.pause('hidden');
   expect(savedLevel()!.snapshot.secondsLeft).toBe(30);
 });
 

@@ -45,7 +45,7 @@ export function saveWhilePlayed(session: GameController, isKnown = false): void 
       return;
     }
     // The clock is saved with each move, and whenever it halts: that is the last to be heard of a page in the background.
-    void session.isHeld.value;
+    void session.isPaused.value;
     const { snapshot } = session;
     first ??= snapshot;
     const isUntouched = snapshot.state === first.state && snapshot.score === first.score;
