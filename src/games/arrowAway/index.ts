@@ -10,7 +10,7 @@ export default defineGame<ArrowBoard, ArrowAwayRound>({
   Board,
   Tools,
   showsVerdict: true,
-  saysWhatIsRight: true,
+  announcesCorrectMoves: true,
   *tutorial(round) {
     const [arrow] = round.free;
     if (arrow === undefined) return;

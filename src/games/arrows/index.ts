@@ -12,7 +12,7 @@ const shownSwipes = 2;
 
 export default defineGame<ArrowsLevel, ArrowsRound>({
   game: 'arrows',
-  saysWhatIsRight: true,
+  announcesCorrectMoves: true,
   createRound: (session, level) => new ArrowsRound(session, level),
   Board,
   Keepsake,

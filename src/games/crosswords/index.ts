@@ -11,7 +11,7 @@ const glideTime = 350;
 
 export default defineGame<CrosswordsLevel, CrosswordsRound>({
   game: 'crosswords',
-  saysWhatIsRight: true,
+  announcesCorrectMoves: true,
   createRound: (session, level) => new CrosswordsRound(session, level),
   Board,
   Tools,

@@ -90,7 +90,7 @@ function Column({ round }: Props) {
         count={hints.count}
         onTap={() => void hints.tap(() => round.hint(), true)}
         refillIcon={refillIcon(hints)}
-        isResting={hints.isResting}
+        isUsedUp={hints.isUsedUp}
         class={css.tool}
         testId="crosswordsHintIcon"
       >

@@ -49,7 +49,7 @@ export class DrawOneLineRound {
     readonly picture: DrawOneLineLevel,
   ) {
     this.edges = joinEdges(readOutline(picture.outline));
-    session.offerScore();
+    session.startAtFullScore();
     this.sparks = new Particles(session.roundScope);
     this.sound = new DrawingSound(session.game, session.roundScope);
   }

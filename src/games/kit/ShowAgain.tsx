@@ -31,7 +31,7 @@ function ShowAgain({ round, testId }: { round: RememberedRound; testId: string }
         count={stock.count}
         onTap={() => void stock.tap(() => round.showAgain(), true)}
         refillIcon={refillIcon(stock)}
-        isResting={stock.isResting}
+        isUsedUp={stock.isUsedUp}
         disabled={isShowing}
         testId={testId}
       >

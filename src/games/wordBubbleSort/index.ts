@@ -19,7 +19,7 @@ export default defineGame<BubbleLevel, WordBubbleSortRound>({
   Keepsake,
   prompt: round => t('wordBubbleSortPrompt', { count: sizeOf(round.level, 0) }),
   showsVerdict: true,
-  saysWhatIsRight: true,
+  announcesCorrectMoves: true,
   /** The last level brings other words each time. It is made ahead, when one win is still missing. */
   seed: level => Math.max(level, playedLevelsOfGame('wordBubbleSort').length),
   *tutorial(round) {
