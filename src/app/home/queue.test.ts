@@ -11,7 +11,7 @@ import { type HomeStep, openHomeSteps } from './queue';
 
 startNavigator({ first: '/tabbar', accepts: () => true, closeTopLayer: () => false });
 
-/** Due until it was opened. */
+/** Due until opened. */
 function stepTo(page: RouteName): HomeStep {
   const isDue = signal(true);
   return {
