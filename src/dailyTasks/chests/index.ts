@@ -8,8 +8,7 @@ import { sun } from './sun';
 import { water } from './water';
 import { wood } from './wood';
 
-/** From Monday on. */
+/** From Monday to Sunday. */
 const chests: readonly ChestLook[] = [moon, fire, water, wood, gold, earth, sun];
 
-/** Each weekday has a chest of its own. */
 export const chestOf = (day: Day): ChestLook => chests[weekdayOf(day)]!;
