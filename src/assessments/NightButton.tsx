@@ -3,7 +3,7 @@ import css from './NightButton.module.css';
 
 interface Props {
   icon: IconName;
-  /** Its name for screen readers. */
+  /** Accessible name. */
   label: string;
   onClick: () => void;
   testId?: string;
