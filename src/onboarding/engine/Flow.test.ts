@@ -150,7 +150,7 @@ describe('an onboarding', () => {
     vi.advanceTimersByTime(900);
     expect(await next()).toBe('c');
     vi.advanceTimersByTime(900);
-    flow.hold();
+    flow.stopCountdown();
     vi.advanceTimersByTime(9000);
     expect(flow.step.value.name).toBe('c');
     expect(await next()).toBe('d');
