@@ -20,7 +20,7 @@ export default {
     left: { hand: [-8, 132], elbow: [12, 150] },
     right: { hand: [208, 132], elbow: [188, 150] },
   },
-  /* It never goes anywhere without its pillow. */
+  /* Its pillow. */
   back: () => (
     <g transform="rotate(-7 100 80)">
       <Shaded
