@@ -10,7 +10,7 @@ async function openLinks(...addresses: string[]) {
   const link = await import('./link');
   for (const address of addresses) {
     history.replaceState({ stack: [] }, '', address);
-    link.takeLink();
+    link.captureLink();
   }
   return { ...link, events: queueEvent.mock.calls.map(([event]) => event.params.deep_link) };
 }
