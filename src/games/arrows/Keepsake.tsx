@@ -2,7 +2,6 @@ import Island from '~icons/fluent-emoji-flat/desert-island';
 import { Boat, Sea } from './Boat';
 import css from './Keepsake.module.css';
 
-/** Land ahoy. */
 export const Keepsake = () => (
   <div class={css.bay}>
     <Island class={css.island} />
