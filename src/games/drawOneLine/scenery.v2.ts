@@ -1,6 +1,6 @@
 import type { Scenery } from '../scene/sceneries';
 
-/** A workshop of wood. */
+/** A wooden workshop. */
 export default {
   air: ['#4a220e', '#a0622f', '#f0c98d'],
   ground: '#8a4f22',

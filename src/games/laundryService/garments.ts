@@ -1,4 +1,4 @@
-/** What is washed, by the basket that it belongs in. */
+/** Clothes by basket. */
 export const garments = [
   ['sweat', 'bermuda', 'dress'],
   ['bumber', 'pants', 'socks'],
