@@ -1,4 +1,3 @@
-/** Who comes to the theatre. */
 export const people = [
   'Artist',
   'Astronaut',
