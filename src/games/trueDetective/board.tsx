@@ -6,7 +6,6 @@ import { clues } from './clues';
 import type { TrueDetectiveRound } from './round';
 import { Loupe, Tile } from './Tile';
 
-/** The detective's table, full of clues. */
 export function Board({ round }: { round: TrueDetectiveRound }) {
   const { elements, width, height } = round.level;
   return (
