@@ -37,7 +37,7 @@ it('undoes the last line by key, and takes some points for a dead end', async ()
   round.drawChosen();
   expect(round.stroke.value).toHaveLength(2);
   const offered = session.score.value;
-  round.takeBack();
+  round.undoLine();
   expect(round.stroke.value).toEqual(fromBelow);
   round.turn(-1);
   round.drawChosen();

@@ -58,7 +58,7 @@ export class Lesson {
   }
 
   waitFor(step: LessonStep, { highlight = [], secondText }: Emphasis = {}): void {
-    this.rest();
+    this.reset();
     this.step.value = step;
     this.secondText.value = secondText;
     this.highlightedCells.value = highlight;
@@ -67,7 +67,7 @@ export class Lesson {
     else if (step.awaits === 'crosses' && step.asStroke) void this.showStroke(step.cells);
   }
 
-  rest(): void {
+  reset(): void {
     this.handScope?.close();
     this.handScope = undefined;
     this.session.tutorial.hand.value = undefined;

@@ -85,7 +85,7 @@ export class Help {
     if (next.released === state.released) return this.refuse();
     this.use('click_add_bubble');
     round.state.value = next;
-    round.bringIn();
+    round.addNextBubbles();
     return true;
   }
 
