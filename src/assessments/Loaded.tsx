@@ -21,7 +21,7 @@ export function Loaded<T>({ name, load, above, children }: Props<T>) {
   const [state, setState] = useState<{ value: T } | 'failed' | undefined>(undefined);
   const fetchValue = () => {
     setState(undefined);
-    scope.hold(load()).then(
+    scope.whileOpen(load()).then(
       value => setState({ value }),
       error => {
         recordError(error, name);

@@ -11,7 +11,7 @@ export default defineGame<ColorBlockLevel, ColorBlockRound>({
   createRound: (session, level) => new ColorBlockRound(session, level),
   Board,
   Tools: Street,
-  Keepsake: Town,
+  ResultPicture: Town,
   prompt: round => t(round.newGate.value === undefined ? 'colorBlockTutorialText' : 'colorBlockTwoColors'),
   *tutorial(round) {
     const way = round.findWayOut();

@@ -13,7 +13,7 @@ export default defineGame<ConnectBallsLevel, ConnectBallsRound>({
   Board,
   Tools,
   keepsGround: true,
-  Worn: Necklaces,
+  VimzoAccessory: Necklaces,
   completionEvent: 'balls_complete',
   *tutorial(round) {
     const hint = round.nextHint;

@@ -19,7 +19,7 @@ export default defineGame<FlowsLevel, FlowsRound>({
       }
       yield { wait: 500 };
     } finally {
-      round.finishDemonstration(line);
+      round.finishTutorial(line);
     }
   },
 });

@@ -92,7 +92,7 @@ it.each([
   expect(session.acceptsMoves).toBe(true);
   const { from, to } = round().firstMove;
   for (const tube of [from, to].slice(0, taps)) round().tap(tube);
-  round().finishDemonstration();
+  round().finishTutorial();
   expect([writeTubes(round().tubes.value), round().raised.value]).toEqual(['aaap a - ppp', -1]);
   expect(round().undo()).toBe(false);
 });
