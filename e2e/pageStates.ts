@@ -37,7 +37,7 @@ const resultsOf = (
   Object.entries(games).map(([game, play]) => ({
     name: `${game}${end}`,
     route: `/${game as GameId}`,
-    stored: playedBefore(game, 7),
+    stored: playedBefore(game),
     async act(page) {
       await play(page);
       await page.getByTestId(shown).waitFor();
