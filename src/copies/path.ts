@@ -1,6 +1,5 @@
 import { type GameId, gameIds } from '../base/games';
-import { asCount, isRecord, type Reader } from '../base/read';
-import { every, namesOf } from '../config/records';
+import { asCount, isRecord, lenientNames, type Reader, strictList } from '../base/read';
 import { type Entries, type Read, within } from '../data/store';
 import {
   bundleAt,
@@ -28,11 +27,11 @@ interface Place {
   scores: readonly number[];
 }
 
-const readGames = namesOf(gameIds);
+const readGames = lenientNames(gameIds);
 
 const readPlace: Reader<Place> = value => {
   if (!isRecord(value)) return undefined;
-  const [stop, scores] = [asStop(value.stop), every(asCount)(value.scores)];
+  const [stop, scores] = [asStop(value.stop), strictList(asCount)(value.scores)];
   if (stop === undefined || !scores) return undefined;
   const [games, done] = [readGames(value.games) ?? [], readGames(value.done) ?? []];
   return { start: asStop(value.start), stop, games, done, scores };

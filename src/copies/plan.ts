@@ -1,7 +1,6 @@
 import { asDay, type Day } from '../base/clock';
 import { type GameId, gameIds } from '../base/games';
-import { isRecord } from '../base/read';
-import { namesOf } from '../config/records';
+import { isRecord, lenientNames } from '../base/read';
 import { within } from '../data/store';
 import { currentBundle } from '../roadmap/model/entries';
 import { doneGamesOf, isGameDoneOn, planOf, setPlan } from '../today/plan';
@@ -16,7 +15,7 @@ interface DayPlan {
 export const plan: CopyPart<DayPlan> = {
   write: (read, day) => (doneGamesOf(read, day).length > 0 ? { day, games: planOf(read, day) } : undefined),
   read(value) {
-    const [day, games] = isRecord(value) ? [asDay(value.day), namesOf(gameIds)(value.games)] : [];
+    const [day, games] = isRecord(value) ? [asDay(value.day), lenientNames(gameIds)(value.games)] : [];
     return day && games && games.length > 0 ? { day, games } : undefined;
   },
   join(entries, theirs, today) {

@@ -1,5 +1,5 @@
 import { addDays, asDay, type Day } from '../base/clock';
-import { countUpTo, isRecord, listOf, oneOf, type Reader } from '../base/read';
+import { countUpTo, isRecord, lenientList, oneOf, type Reader } from '../base/read';
 import { within } from '../data/store';
 import {
   longestGoal,
@@ -23,7 +23,7 @@ const readGoal: Reader<StreakGoal> = value => {
 
 const readRecord: Reader<StreakRecord> = value => {
   if (!isRecord(value)) return undefined;
-  const [played, frozen] = [value.played, value.frozen].map(days => listOf(asDay)(days) ?? []);
+  const [played, frozen] = [value.played, value.frozen].map(days => lenientList(asDay)(days) ?? []);
   return { played: played!, frozen: frozen!, goal: readGoal(value.goal) };
 };
 

@@ -1,4 +1,4 @@
-import { asText, isRecord, listOf, oneOf, type Reader } from '../base/read';
+import { asText, isRecord, lenientList, oneOf, type Reader } from '../base/read';
 import { type OnboardingType, onboardingTypes } from '../config/names';
 import { stored } from '../data/store';
 
@@ -15,7 +15,10 @@ const asBegun: Reader<BegunOnboarding> = value => {
   const type = oneOf(onboardingTypes)(value.type);
   const step = asText(value.step);
   if (!type || step === undefined) return undefined;
-  const answers = Object.entries(value.answers).map(([name, chosen]) => [name, listOf(asText)(chosen) ?? []]);
+  const answers = Object.entries(value.answers).map(([name, chosen]) => [
+    name,
+    lenientList(asText)(chosen) ?? [],
+  ]);
   return { type, step, answers: Object.fromEntries(answers) };
 };
 

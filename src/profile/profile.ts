@@ -1,4 +1,4 @@
-import { asCount, asText, isRecord, listOf, oneOf, type Reader } from '../base/read';
+import { asCount, asText, isRecord, lenientList, oneOf, type Reader } from '../base/read';
 import { change, type Entries, stored } from '../data/store';
 
 const genders = ['female', 'male', 'nonBinary', 'preferNotToSay'] as const;
@@ -60,7 +60,7 @@ const asProfile: Reader<UserProfile> = value =>
         ),
         gender: oneOf(genders)(value.gender) ?? 'preferNotToSay',
         age: value.age ? (oneOf(ageRanges)(value.age) ?? 'age25to34') : null,
-        galleryImageBytes: listOf(asCount)(value.galleryImageBytes) ?? null,
+        galleryImageBytes: lenientList(asCount)(value.galleryImageBytes) ?? null,
         userName: asText(value.userName) ?? defaultUserName,
       }
     : undefined;

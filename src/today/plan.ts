@@ -2,9 +2,8 @@ import { computed } from '@preact/signals';
 import { addDays, type Day, dayNumber, today } from '../base/clock';
 import { type GameId, gameIds } from '../base/games';
 import { createRandom, seedOf } from '../base/random';
-import { isRecord, type Reader } from '../base/read';
+import { isRecord, lenientNames, type Reader } from '../base/read';
 import { streakParamsV2 } from '../config/app';
-import { namesOf } from '../config/records';
 import { userId } from '../data/firstStart';
 import { levelStatus } from '../data/levelStatus';
 import { type Entries, live, type Read, stored, within } from '../data/store';
@@ -21,7 +20,7 @@ const readPlans: Reader<Plans> = value =>
   isRecord(value)
     ? Object.fromEntries(
         Object.entries(value)
-          .map(([day, games]) => [day, namesOf(gameIds)(games) ?? []] as const)
+          .map(([day, games]) => [day, lenientNames(gameIds)(games) ?? []] as const)
           .filter(([, games]) => games.length > 0),
       )
     : undefined;

@@ -1,5 +1,5 @@
 import { asDay, type Day } from '../../base/clock';
-import { asCount, asNumber, asText, isRecord, listOf, oneOf, type Reader } from '../../base/read';
+import { asCount, asNumber, asText, isRecord, lenientList, oneOf, type Reader } from '../../base/read';
 import { type TestType, testTypes } from '../../config/names';
 
 export const iqTestTypes = ['basic', 'visual', 'advanced', 'numerical'] as const;
@@ -86,7 +86,7 @@ const readWrongAnswer: Reader<WrongAnswer> = value => {
     return undefined;
   return { questionId, correctAnswerIdx, userAnswerIdx };
 };
-const readWrongAnswers = listOf(readWrongAnswer);
+const readWrongAnswers = lenientList(readWrongAnswer);
 
 const numbersOf =
   (isKey: (key: string) => boolean, read: Reader<number>): Reader<Record<string, number>> =>

@@ -1,7 +1,7 @@
 import { gameIds } from '../../base/games';
 import { seedOf } from '../../base/random';
+import { lenientNames } from '../../base/read';
 import { streakParamsV2 } from '../../config/app';
-import { namesOf } from '../../config/records';
 import { roadmapParams, roadmapVersion } from '../../config/roadmap';
 import { userId } from '../../data/firstStart';
 import { levelStatus } from '../../data/levelStatus';
@@ -114,7 +114,7 @@ function recipeFor(read: Read): Recipe {
     firstGames: streakParamsV2.value.onFirstOpen,
     fixedGames: new Map(
       roadmapParams.value.bundles
-        .map(({ globalIndex, games }) => [globalIndex, namesOf(gameIds)(games) ?? []] as const)
+        .map(({ globalIndex, games }) => [globalIndex, lenientNames(gameIds)(games) ?? []] as const)
         .filter(([, games]) => games.length === gamesPerBundle),
     ),
   };

@@ -1,4 +1,4 @@
-import { listOf } from '../../base/read';
+import { lenientList } from '../../base/read';
 import type { TestType } from '../../config/names';
 import { roadmapParams } from '../../config/roadmap';
 import { type Entries, type Read, stored, within } from '../../data/store';
@@ -31,7 +31,7 @@ const exchangedGameBundles = stored<readonly RoadmapBundleModel[]>(
   'roadmapInfoBox',
   'exchangedGameBundlesKey',
   [],
-  listOf(readBundle),
+  lenientList(readBundle),
 );
 
 type Part = Pick<RoadmapBundleModel, 'testBundleType' | 'bundleTypeIndex' | 'testQuestionIndices'>;

@@ -1,6 +1,6 @@
 import { computed } from '@preact/signals';
 import { asDay, type Day, dayOf, daysBetween, today } from '../../base/clock';
-import { asCount, asNumber, asText, countUpTo, listOf, type Reader } from '../../base/read';
+import { asCount, asNumber, asText, countUpTo, lenientList, type Reader } from '../../base/read';
 import { type Entries, live, type Read, stored, within } from '../../data/store';
 import {
   isGoalReached,
@@ -19,7 +19,7 @@ const asStreakDay: Reader<Day> = value => {
   const moment = asNumber(value);
   return asDay(moment === undefined ? value : dayOf(moment));
 };
-const days = (key: string) => stored<Day[]>('streakBox', key, [], listOf(asStreakDay));
+const days = (key: string) => stored<Day[]>('streakBox', key, [], lenientList(asStreakDay));
 
 const streakDates = days('streakDates');
 const freezedStreakDates = days('freezedStreakDates');

@@ -1,5 +1,5 @@
 import { type GameId, gameIds, perGame } from '../../base/games';
-import { asBoolean, mapOf } from '../../base/read';
+import { asBoolean, lenientMap } from '../../base/read';
 import type { Scope } from '../../base/scope';
 import { stored } from '../../data/store';
 import { logAnalyticsEvent } from '../../gateway/events';
@@ -10,7 +10,7 @@ import type { GameSound, SoundName } from './recipes';
 export { stopSounds };
 
 const soundOn = stored('userInfoBox', 'settingsSoundOn', true, asBoolean);
-const gameSoundsOn = stored('userInfoBox', 'gameLevelSoundsOn', {}, mapOf(gameIds, asBoolean));
+const gameSoundsOn = stored('userInfoBox', 'gameLevelSoundsOn', {}, lenientMap(gameIds, asBoolean));
 
 /** Reactive. */
 export const soundSwitches = {
