@@ -10,7 +10,7 @@ const texts = Object.fromEntries(
   ]),
 ) as Parameters<typeof drawGreeting>[1];
 
-test('the build draws the pages that greet new users, for every language, and none where others are meant', async () => {
+test('renders the welcome pages for all languages, or none if another onboarding is configured', async () => {
   const greeting = await drawGreeting({}, texts);
   expect(greeting?.pages).toHaveLength(3);
   const { 'en-US': english, ...others } = greeting!.words;

@@ -1,7 +1,7 @@
 import type { AgeRange } from '../../profile/profile';
-import { ask } from './ask';
+import { defineQuestion } from './defineQuestion';
 
-export const age = ask<AgeRange>({
+export const age = defineQuestion<AgeRange>({
   name: 'age',
   title: 'newOnboardingAgeHeader',
   titleKey: 'onboardingAgeQuestion',

@@ -1,7 +1,7 @@
 import { bypassReviewParams } from '../../config/features';
-import { ask } from './ask';
+import { defineQuestion } from './defineQuestion';
 
-export const hearFrom = ask({
+export const hearFrom = defineQuestion({
   name: 'hearFrom',
   title: 'onboardingHowDidYouHearVexaro',
   titleKey: 'onboardingHearFromQuestion',
@@ -9,7 +9,7 @@ export const hearFrom = ask({
   question: {
     optionKey: 'onboardingHearFromOption',
     choice: 'one',
-    goesOnByItself: () => !bypassReviewParams.value.addContinueOnHowDidYouDiscover,
+    continuesAtOnce: () => !bypassReviewParams.value.addContinueOnHowDidYouDiscover,
     options: [
       { name: 'facebook', label: 'onboardingHearFacebook' },
       { name: 'tiktok', label: 'onboardingHearTiktok' },

@@ -38,7 +38,7 @@ export function StepOnSheet({ flow, step, background, keepsLabels, class: extra 
       lead={step.lead ?? (question ? 'sheet' : 'scene')}
       scene={<Scene key={step.name} flow={flow} step={step} />}
       buttonLabel={button && t(isTabletLayout.value && !keepsLabels ? 'onboardingButtonNext' : button)}
-      onNext={button && !question?.goesOnByItself?.() ? () => void flow.next(step) : undefined}
+      onNext={button && !question?.continuesAtOnce?.() ? () => void flow.next(step) : undefined}
       smallPrint={SmallPrint && <SmallPrint />}
     >
       <Content key={step.name} flow={flow} step={step} />

@@ -16,7 +16,7 @@ it('logs the tapped buttons, the answer and the end', async () => {
     ...more,
   });
   const options = [{ name: 'friends', label: 'onboardingHearFriendsOrFamily' as const }];
-  const question = { optionKey: 'heard', choice: 'one' as const, options, goesOnByItself: () => true };
+  const question = { optionKey: 'heard', choice: 'one' as const, options, continuesAtOnce: () => true };
   const plan: Plan = {
     type: 'short',
     Events: ClickEvents,

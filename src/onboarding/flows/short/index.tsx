@@ -22,7 +22,7 @@ const plan: Plan = {
     ...welcome.map(step => ({ ...step, button: 'onboardingButtonNext' as const })),
     {
       ...hearFrom,
-      question: { ...hearFrom.question!, goesOnByItself: () => true },
+      question: { ...hearFrom.question!, continuesAtOnce: () => true },
       lead: 'scene',
       Scene: AskingAtHome,
       hidesBack: true,

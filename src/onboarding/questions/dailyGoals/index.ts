@@ -1,6 +1,6 @@
-import { ask } from '../ask';
+import { defineQuestion } from '../defineQuestion';
 
-export const dailyGoals = ask({
+export const dailyGoals = defineQuestion({
   name: 'dailyGoals',
   title: 'newOnboardingDailyGoalHeader',
   titleKey: 'onboardingDailyGoalQuestion',

@@ -1,6 +1,6 @@
-import { ask } from '../ask';
+import { defineQuestion } from '../defineQuestion';
 
-export const explore = ask({
+export const explore = defineQuestion({
   name: 'explore',
   title: 'newOnboardingExploreHeader',
   titleKey: 'onboardingExploreQuestion',

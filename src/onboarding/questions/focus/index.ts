@@ -1,9 +1,9 @@
-import { ask } from '../ask';
+import { defineQuestion } from '../defineQuestion';
 
 export type FocusName =
   'improveMyMemory' | 'testMyIqAndSkills' | 'stayMentallyActive' | 'overcomeAdhd' | 'manageAnxiety' | 'other';
 
-export const focus = ask<FocusName>({
+export const focus = defineQuestion<FocusName>({
   name: 'focus',
   title: 'customizedOnbFocusTitle',
   titleKey: 'onboardingFocusQuestion',

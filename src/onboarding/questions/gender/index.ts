@@ -1,7 +1,7 @@
 import type { Gender } from '../../../profile/profile';
-import { ask } from '../ask';
+import { defineQuestion } from '../defineQuestion';
 
-export const gender = ask<Gender>({
+export const gender = defineQuestion<Gender>({
   name: 'gender',
   title: 'newOnboardingGenderHeader',
   titleKey: 'onboardingGenderQuestion',

@@ -1,6 +1,6 @@
-import { ask } from '../ask';
+import { defineQuestion } from '../defineQuestion';
 
-export const goals = ask({
+export const goals = defineQuestion({
   name: 'goals',
   title: 'newOnboardingGoalsHeader',
   titleKey: 'onboardingGoalsQuestion',

@@ -1,6 +1,6 @@
-import { ask } from '../ask';
+import { defineQuestion } from '../defineQuestion';
 
-export const growthAreas = ask({
+export const growthAreas = defineQuestion({
   name: 'growthAreas',
   title: 'newOnboardingGrowthAreasHeader',
   titleKey: 'onboardingGrowthAreaQuestion',

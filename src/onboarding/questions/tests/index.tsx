@@ -33,7 +33,7 @@ export const tests: Step = {
   pose: 'think',
   Content: TestTiles,
   button: 'customizedOnbButtonContinue',
-  decides: 'whyThisTest',
+  clearsAnswerOf: 'whyThisTest',
   question: {
     optionKey: 'onboardingTestOption',
     choice: 'one',

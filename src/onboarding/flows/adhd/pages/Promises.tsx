@@ -25,8 +25,8 @@ const forEverybody: readonly TextKey[] = [
 
 /** Always returns three. */
 function promisesFor(wishes: readonly string[]): readonly TextKey[] {
-  const own = promises.filter(([wish]) => wishes.includes(wish)).map(([, promise]) => promise);
-  return [...own, ...forEverybody].slice(0, 3);
+  const chosen = promises.filter(([wish]) => wishes.includes(wish)).map(([, promise]) => promise);
+  return [...chosen, ...forEverybody].slice(0, 3);
 }
 
 const openArms: Costume = {

@@ -1,6 +1,6 @@
-import { ask } from '../../../../questions/ask';
+import { defineQuestion } from '../../../../questions/defineQuestion';
 
-export const challenges = ask({
+export const challenges = defineQuestion({
   name: 'challenges',
   title: 'adhdOnbChallengesQuestion',
   titleKey: 'adhdChallengesQuestion',

@@ -1,6 +1,6 @@
-import { ask } from '../../../../questions/ask';
+import { defineQuestion } from '../../../../questions/defineQuestion';
 
-export const doctor = ask({
+export const doctor = defineQuestion({
   name: 'doctorRecommendation',
   title: 'adhdOnbDoctorRecommendationQuestion',
   titleKey: 'adhdDoctorQuestion',

@@ -1,6 +1,6 @@
-import { ask } from '../../../../questions/ask';
+import { defineQuestion } from '../../../../questions/defineQuestion';
 
-export const duration = ask({
+export const duration = defineQuestion({
   name: 'symptoms',
   title: 'adhdOnbSymptomsQuestion',
   titleKey: 'adhdSymptomsQuestion',

@@ -1,6 +1,6 @@
-import { ask } from '../../../../questions/ask';
+import { defineQuestion } from '../../../../questions/defineQuestion';
 
-export const experience = ask({
+export const experience = defineQuestion({
   name: 'experience',
   title: 'adhdOnbExperienceQuestion',
   titleKey: 'adhdExperienceQuestion',
@@ -15,7 +15,7 @@ export const experience = ask({
       { name: 'forgetThings', label: 'adhdOnbExperienceEnumForgetThings' },
       { name: 'mindJumps', label: 'adhdOnbExperienceEnumMindJumps' },
       { name: 'deadlines', label: 'adhdOnbExperienceEnumDeadlines' },
-      { name: 'none', label: 'adhdOnbExperienceEnumNone', standsAlone: true },
+      { name: 'none', label: 'adhdOnbExperienceEnumNone', isExclusive: true },
     ],
   },
 });

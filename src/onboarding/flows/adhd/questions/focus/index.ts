@@ -1,6 +1,6 @@
-import { ask } from '../../../../questions/ask';
+import { defineQuestion } from '../../../../questions/defineQuestion';
 
-export const focus = ask({
+export const focus = defineQuestion({
   name: 'focusBest',
   title: 'adhdOnbFocusBestQuestion',
   titleKey: 'adhdFocusQuestion',
@@ -15,7 +15,7 @@ export const focus = ask({
       { name: 'physicalActivity', label: 'adhdOnbFocusBestPhysicalActivity' },
       { name: 'backgroundNoise', label: 'adhdOnbFocusBestBackgroundNoise' },
       { name: 'interested', label: 'adhdOnbFocusBestInterested' },
-      { name: 'none', label: 'adhdOnbExperienceEnumNone', standsAlone: true },
+      { name: 'none', label: 'adhdOnbExperienceEnumNone', isExclusive: true },
     ],
   },
 });

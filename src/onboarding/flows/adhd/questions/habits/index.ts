@@ -2,9 +2,9 @@ import { capitalise } from '../../../../../base/capitalise';
 import { type TextKey, t } from '../../../../../data/texts';
 import type { Flow } from '../../../../engine/Flow';
 import type { Option } from '../../../../engine/steps';
-import { ask } from '../../../../questions/ask';
+import { defineQuestion } from '../../../../questions/defineQuestion';
 
-export const habits = ask({
+export const habits = defineQuestion({
   name: 'quitHabits',
   title: 'adhdOnbQuitHabitsQuestion',
   titleKey: 'adhdHabitsQuestion',

@@ -1,6 +1,6 @@
-import { ask } from '../../../../questions/ask';
+import { defineQuestion } from '../../../../questions/defineQuestion';
 
-export const help = ask({
+export const help = defineQuestion({
   name: 'adhdHelp',
   title: 'adhdOnbHelpQuestion',
   titleKey: 'adhdHelpQuestion',
