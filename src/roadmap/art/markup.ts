@@ -17,7 +17,9 @@ export function markupOf(node: ComponentChildren): string {
   }
   const { children, dangerouslySetInnerHTML, style = {}, ...attributes } = props;
   const rules = Object.entries(style).flatMap(([name, value]) => (value == null ? [] : `${name}:${value}`));
-  const given = Object.entries({ ...attributes, style: rules.join(';') || undefined });
-  const text = given.flatMap(([name, value]) => (value == null ? [] : ` ${name}="${value}"`)).join('');
+  const allAttributes = Object.entries({ ...attributes, style: rules.join(';') || undefined });
+  const text = allAttributes
+    .flatMap(([name, value]) => (value == null ? [] : ` ${name}="${value}"`))
+    .join('');
   return `<${node.type}${text}>${dangerouslySetInnerHTML?.__html ?? markupOf(children)}</${node.type}>`;
 }

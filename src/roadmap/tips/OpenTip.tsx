@@ -158,7 +158,7 @@ function TestPartCard({ tip, tips }: { tip: Tip; tips: PathTips }) {
   const test = bundle.testBundleType as TestType;
   const questions = bundle.testQuestionIndices ?? [];
   const answers = answersOf(test);
-  const hasBegun = questions.some(question => question in answers);
+  const isStarted = questions.some(question => question in answers);
   return (
     <Bubble tip={tip} class={css.current} name={bundleTitle(bundle)} testId="currentBundleTooltip">
       <h3 class={css.title}>{bundleTitle(bundle)}</h3>
@@ -187,7 +187,7 @@ function TestPartCard({ tip, tips }: { tip: Tip; tips: PathTips }) {
             startBundle(bundle, 'button');
           }}
         >
-          <FitText>{t(hasBegun ? 'continueTest' : 'testIntroScreenTakeTest')}</FitText>
+          <FitText>{t(isStarted ? 'continueTest' : 'testIntroScreenTakeTest')}</FitText>
         </button>
       </div>
     </Bubble>
