@@ -42,7 +42,7 @@ export function SkillCard({ skill, games }: Props) {
         <svg viewBox="-52 -118 104 140" class={css.plot} aria-hidden="true">
           <Mound width={44} depth={16} height={15} />
           <g transform="translate(0 3) scale(.8)">
-            <Plant skill={skill} levels={done} fresh={levelsToday(games)} />
+            <Plant skill={skill} levels={done} newLeaves={levelsToday(games)} />
           </g>
         </svg>
         <StillToPlay percent={100 - percent} name={name} class={css.rest} />

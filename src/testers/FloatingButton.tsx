@@ -37,14 +37,14 @@ function FloatingButton() {
   useEffect(() => {
     const element = button.current!;
     let [x, y] = [innerWidth, innerHeight / 2 - margin];
-    const put = (toX: number, toY: number) => {
+    const moveTo = (toX: number, toY: number) => {
       x = Math.min(Math.max(0, toX), innerWidth - size);
       y = Math.min(Math.max(0, toY), innerHeight - size);
       element.style.translate = `${x}px ${y}px`;
     };
-    const rest = () => {
+    const snapToEdge = () => {
       delete element.dataset.dragged;
-      put(x < innerWidth - size - x ? margin : innerWidth - size - margin, y);
+      moveTo(x < innerWidth - size - x ? margin : innerWidth - size - margin, y);
     };
     let grip = { x: 0, y: 0 };
     followPointer(scope, element, {
@@ -54,17 +54,17 @@ function FloatingButton() {
       },
       move(place) {
         element.dataset.dragged = '';
-        put(place.x - grip.x, place.y - grip.y);
+        moveTo(place.x - grip.x, place.y - grip.y);
       },
       end() {
         wasDragged.current = true;
-        rest();
+        snapToEdge();
       },
-      tap: rest,
-      cancel: rest,
+      tap: snapToEdge,
+      cancel: snapToEdge,
     });
-    scope.listen(window, 'resize', rest);
-    rest();
+    scope.listen(window, 'resize', snapToEdge);
+    snapToEdge();
     element.showPopover();
   }, []);
 

@@ -22,7 +22,7 @@ const visit = () => {
   return shown;
 };
 
-it('shows the map of islands once there are some, and wins none on a single line', async () => {
+it('shows the island map when islands are added, and completes none on the one-line path', async () => {
   startNavigator({ first: '/tabbar', accepts: () => true, closeTopLayer: () => false });
   lay('oneline');
   expect(visit()).toBe('/tabbar');

@@ -5,7 +5,7 @@ import { monitoringLog } from '../../monitoring/log';
 import { pop, popUntil, push, startNavigator } from '../../navigation/navigator';
 import { followHomeViews } from './views';
 
-it('counts home as seen when somebody stays, not on the way from one page to another', async () => {
+it('logs a view of home only if the user stays there', async () => {
   monitoringLog.isEnabled.value = true;
   const views = async () => {
     await null;

@@ -1,8 +1,8 @@
 import { vibrate } from '../../ui/sound/vibrate';
 import type { TestQuestion } from '../content';
 import css from './ChoiceQuestion.module.css';
+import { QuestionCard } from './QuestionCard';
 import { QuestionFrame } from './QuestionFrame';
-import { SayCard } from './SayCard';
 import type { TestSession } from './TestSession';
 
 const letters = 'abcd';
@@ -11,9 +11,9 @@ const letters = 'abcd';
 export function ChoiceQuestion({ session, question }: { session: TestSession; question: TestQuestion }) {
   return (
     <QuestionFrame lastStep={session.lastStep} label={question.question}>
-      <SayCard session={session} isSmall>
+      <QuestionCard session={session} isSmall>
         {question.question}
-      </SayCard>
+      </QuestionCard>
       <div class={css.options}>
         {question.options.slice(0, letters.length).map((text, option) => (
           <button

@@ -4,8 +4,8 @@ import { localizedDigits, t } from '../../data/texts';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { FitText, useFitGroup } from '../../ui/FitText';
 import { vibrate } from '../../ui/sound/vibrate';
+import { QuestionCard } from './QuestionCard';
 import { QuestionFrame } from './QuestionFrame';
-import { SayCard } from './SayCard';
 import css from './StatementQuestion.module.css';
 import type { TestSession } from './TestSession';
 
@@ -21,7 +21,7 @@ export function StatementQuestion({ session, text }: { session: TestSession; tex
   };
   return (
     <QuestionFrame lastStep={session.lastStep} label={text}>
-      <SayCard session={session}>{text}</SayCard>
+      <QuestionCard session={session}>{text}</QuestionCard>
       <div class={css.scale}>
         <div class={css.points}>
           <Rider answer={answer} />

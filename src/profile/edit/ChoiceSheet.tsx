@@ -38,13 +38,13 @@ export function openAgeSheet(): Promise<void> {
 }
 
 export function openGenderSheet(): Promise<void> {
-  const known = offeredGenders.indexOf(profile.value.gender);
+  const current = offeredGenders.indexOf(profile.value.gender);
   return openChoiceSheet({
     category: 'gender',
     name: 'editGender',
     title: 'profileEditGender',
     options: offeredGenders.map(gender => genderTexts[gender]),
-    first: known < 0 ? offeredGenders.indexOf('male') : known,
+    first: current < 0 ? offeredGenders.indexOf('male') : current,
     save: index => profile.update({ gender: offeredGenders[index] }),
   });
 }

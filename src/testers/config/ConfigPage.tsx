@@ -11,7 +11,7 @@ import { ValueEditor } from './ValueEditor';
 export function ConfigPage() {
   const search = useSignal('');
   const wanted = search.value.trim().toLowerCase();
-  const found = configEntries().filter(({ key, source, value }) =>
+  const matching = configEntries().filter(({ key, source, value }) =>
     `${key} ${source} ${textOf(value)}`.toLowerCase().includes(wanted),
   );
   const count = changedCount();
@@ -19,7 +19,7 @@ export function ConfigPage() {
     <SearchPage
       title="Configuration"
       search={search}
-      rows={found.map(entry => () => <ConfigRow key={entry.key} entry={entry} />)}
+      rows={matching.map(entry => () => <ConfigRow key={entry.key} entry={entry} />)}
       empty="Nothing found"
       actions={
         count > 0 && (

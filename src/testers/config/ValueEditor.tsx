@@ -44,8 +44,8 @@ export function ValueEditor({ configKey, onClose }: Props) {
     path.value = next;
     typed.value = undefined;
   };
-  const set = (at: Path, given: unknown) => {
-    changeValue(configKey, withPart(value, at, given));
+  const set = (at: Path, newValue: unknown) => {
+    changeValue(configKey, withPart(value, at, newValue));
     typed.value = undefined;
   };
 
