@@ -2,11 +2,13 @@ import { useRef, useState } from 'preact/hooks';
 import { today } from '../base/clock';
 import { formatNumber, formatShare, t } from '../data/texts';
 import { Chest } from '../ui/art/motion/Chest';
+import { wantsLessMotion } from '../ui/art/motion/lessMotion';
 import { ScoreCoin } from '../ui/art/motion/ScoreCoin';
 import { Button } from '../ui/Button';
 import { ProgressLine } from '../ui/ProgressLine';
 import { playAppSound } from '../ui/sound/sound';
 import { vibrate } from '../ui/sound/vibrate';
+import { useScope } from '../ui/useScope';
 import { ClosedChest } from './ClosedChest';
 import { chestOf } from './chests';
 import { logTask } from './events';
@@ -55,6 +57,8 @@ interface Props {
 export function TaskCard({ of: { task, progress, state }, index, purse, onPlay }: Props) {
   const [opens, setOpens] = useState(false);
   const card = useRef<HTMLLIElement>(null);
+  const timesUp = useRef<HTMLSpanElement>(null);
+  const scope = useScope();
   const claim = async () => {
     logTask('daily_task_claim_button_clicked', task);
     setOpens(true);
@@ -67,12 +71,20 @@ export function TaskCard({ of: { task, progress, state }, index, purse, onPlay }
   };
   const tap = () => {
     logTask('daily_task_clicked', task);
-    if (state === 'open') onPlay();
-    else vibrate('warning');
+    if (state === 'open') return onPlay();
+    vibrate('warning');
+    if (!wantsLessMotion()) void scope.animate(timesUp.current!, { scale: [1, 0.8, 1] }, { duration: 200 });
   };
   const isOpen = state === 'claimed';
+  const wasJustReached = state === 'reached' && (task.shownProgress ?? 0) < progress;
   return (
-    <li ref={card} class={css.card} data-state={state} data-testid={`dailyTaskCard${index}`}>
+    <li
+      ref={card}
+      class={css.card}
+      data-state={state}
+      data-new={wasJustReached}
+      data-testid={`dailyTaskCard${index}`}
+    >
       <div class={css.told}>
         <h2 id={task.id}>{describe(task)}</h2>
         {(state === 'open' || state === 'missed') && (
@@ -83,13 +95,29 @@ export function TaskCard({ of: { task, progress, state }, index, purse, onPlay }
             data-testid={`dailyTaskPlay${index}`}
             onClick={tap}
           >
-            {state === 'open' ? <Progress task={task} progress={progress} /> : t('dailyTaskTimesUp')}
+            {state === 'open' ? (
+              <Progress task={task} progress={progress} />
+            ) : (
+              <>
+                <span ref={timesUp} class={css.timesUp}>
+                  {t('dailyTaskTimesUp')}
+                </span>
+                {t('dailyTaskMissed')}
+              </>
+            )}
           </button>
         )}
         {state === 'reached' && (
-          <Button onClick={() => void claim()} testId={`dailyTaskClaim${index}`}>
-            {t('claim')}
-          </Button>
+          <div class={css.claim}>
+            <Button onClick={() => void claim()} testId={`dailyTaskClaim${index}`}>
+              {t('claim')}
+            </Button>
+            {wasJustReached && (
+              <div class={css.veil} aria-hidden="true">
+                <Progress task={task} progress={progress} />
+              </div>
+            )}
+          </div>
         )}
         {isOpen && (
           <p class={css.reward} data-new={opens}>
@@ -117,7 +145,11 @@ function Progress({ task, progress }: { task: DailyTask; progress: number }) {
   const [done, all] = [progress, task.targetProgress].map(value => Math.floor(value / unit));
   return (
     <span class={css.progress}>
-      <ProgressLine share={progress / task.targetProgress} from={0} class={css.bar} />
+      <ProgressLine
+        share={progress / task.targetProgress}
+        from={(task.shownProgress ?? 0) / task.targetProgress}
+        class={css.bar}
+      />
       <span class={css.count}>{formatShare(done!, all!)}</span>
     </span>
   );

@@ -18,6 +18,7 @@ const asTask: Reader<DailyTask> = value => {
     targetDuration: asCount(value.targetDuration),
     targetLevelCount: asCount(value.targetLevelCount),
     targetScore: asCount(value.targetScore),
+    shownProgress: asCount(value.shownProgress),
   };
 };
 

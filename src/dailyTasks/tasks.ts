@@ -86,6 +86,18 @@ export function claimTask(id: string): Promise<boolean> {
   });
 }
 
+/** Saves how far the user has seen today's tasks. */
+export function markProgressShown(): Promise<void> {
+  const day = today.peek();
+  return change(entries => {
+    const read = within(entries);
+    const tasks = tasksOf(read, day);
+    const seen = tasks.map(task => ({ ...task, shownProgress: progressOf(read, day, task) }));
+    if (seen.some(({ shownProgress }, i) => shownProgress !== tasks[i]!.shownProgress))
+      putTasks(entries, day, seen);
+  });
+}
+
 export interface TaskState {
   readonly task: DailyTask;
   readonly progress: number;
