@@ -36,14 +36,14 @@ it('undoes the last line by key, and takes some points for a dead end', async ()
   const fromBelow = round.stroke.value;
   round.drawChosen();
   expect(round.stroke.value).toHaveLength(2);
-  const offered = session.score.value;
+  const offered = session.scoring.score.value;
   round.undoLine();
   expect(round.stroke.value).toEqual(fromBelow);
   round.turn(-1);
   round.drawChosen();
   expect([session.phase.value, round.look.value]).toEqual(['playing', 'wrong']);
-  expect(session.score.value).toBeLessThan(offered);
-  expect(session.score.value).toBeGreaterThan(offered / 2 - 1);
+  expect(session.scoring.score.value).toBeLessThan(offered);
+  expect(session.scoring.score.value).toBeGreaterThan(offered / 2 - 1);
   await vi.advanceTimersByTimeAsync(600);
   expect([round.stroke.value, round.look.value]).toEqual([[], 'open']);
   vi.useRealTimers();

@@ -48,8 +48,8 @@ interface Line {
 }
 
 function lineOf(session: GameController, isLesson: boolean, isTurnKnown: boolean): Line | undefined {
-  const { tutorial, game, definition, roundIndex, phase } = session;
-  const round = session.openRound.value?.round;
+  const { tutorial, game, definition, rounds, phase } = session;
+  const round = rounds.open.value?.round;
   if (!round || phase.value === 'preparing') return undefined;
   if (tutorial.isRunning.value) {
     const said = tutorial.text.value;
@@ -60,7 +60,7 @@ function lineOf(session: GameController, isLesson: boolean, isTurnKnown: boolean
     phase.value !== 'won' &&
     isLesson &&
     !isTurnKnown &&
-    roundIndex.value < 2 &&
+    rounds.index.value < 2 &&
     !definition.isShowing?.(round)
   )
     return { kind: 'action', text: t('tutorialPromptAction') };

@@ -26,8 +26,8 @@ it('accepts one answer once all keys are shown, and has a new board after a mist
   expect([first.chosen.peek(), first.isFound, session.wrongCount]).toEqual([5, false, 1]);
   await vi.advanceTimersByTimeAsync(2200);
   expect(round().level).not.toBe(first.level);
-  expect(session.roundIndex.peek()).toBe(0);
+  expect(session.rounds.index.peek()).toBe(0);
   round().answer(3);
   await vi.advanceTimersByTimeAsync(1000);
-  expect(session.roundIndex.peek()).toBe(1);
+  expect(session.rounds.index.peek()).toBe(1);
 });

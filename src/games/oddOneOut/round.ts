@@ -1,7 +1,7 @@
 import { signal } from '@preact/signals';
 import type { CellLook } from '../kit/TapGrid';
 import { twinOf } from '../kit/twins';
-import type { RoundSession } from '../session/RoundSession';
+import type { GameController } from '../session/GameController';
 import type { OddOneOutLevel } from './level';
 
 const arrival = 500;
@@ -16,7 +16,7 @@ export class OddOneOutRound {
   private isReady = false;
 
   constructor(
-    private readonly session: RoundSession,
+    private readonly session: GameController,
     readonly level: OddOneOutLevel,
   ) {
     session.playSound('appear');

@@ -13,7 +13,7 @@ const names = () => lastParams().map(([name]) => name);
 it('events tell an attempt in their own order, and leave out what the game does not have', async () => {
   const { session } = await playTestLevel({ game: 'sudoku', createRound: () => 1, Board: () => null }, 1);
   pathDetails.of = () => ({ bundleName: 'logicSkills' });
-  session.addScore(7);
+  session.scoring.add(7);
   session.countCorrect();
 
   logLevelCompleteView(session);

@@ -25,7 +25,7 @@ afterEach(() => void vi.unstubAllGlobals());
 async function boardOf(play: Play): Promise<unknown> {
   const session = play.session.peek();
   await session.prepare();
-  return session.openRound.peek()!.level;
+  return session.rounds.open.peek()!.level;
 }
 
 it.each<[GameId, boolean]>([

@@ -5,7 +5,6 @@ import { Scope } from '../../base/scope';
 import type { GameDefinition } from './definition';
 import { GameController } from './GameController';
 import { readLaunch } from './launch';
-import type { RoundSession } from './RoundSession';
 import type { LevelRules } from './rules';
 import type { LevelSnapshot } from './snapshot';
 
@@ -68,7 +67,7 @@ export async function playTestLevel(definition: GameDefinition, level: unknown, 
 export async function openTestSession<Level, Round>(
   game: GameId,
   level: Level,
-  createRound: (session: RoundSession, level: Level) => Round,
+  createRound: (session: GameController, level: Level) => Round,
   rules: Partial<LevelRules> = {},
 ) {
   const definition: GameDefinition = {
@@ -77,6 +76,6 @@ export async function openTestSession<Level, Round>(
     Board: () => null,
   };
   const { session, sounds } = await playTestLevel(definition, level, { rules });
-  const round = () => session.openRound.peek()!.round as Round;
+  const round = () => session.rounds.open.peek()!.round as Round;
   return { session, round, sounds };
 }

@@ -52,7 +52,7 @@ it('is won once by the last queen, and then ignores taps', async () => {
   const { session, round } = await open();
   for (const cell of [2, 4, 11, 13]) doubleTap(round, cell);
   expect(session.phase.value).toBe('won');
-  expect(session.score.value).toBe(10);
+  expect(session.scoring.score.value).toBe(10);
   round.undo();
   round.tap(0, performance.now());
   expect(round.isSolved.value).toBe(true);

@@ -1,6 +1,6 @@
 import { signal } from '@preact/signals';
 import { vibrate } from '../../ui/sound/vibrate';
-import type { RoundSession } from '../session/RoundSession';
+import type { GameController } from '../session/GameController';
 import type { Body, Point } from './pile';
 import type { WordBubbleSortRound } from './round';
 
@@ -25,7 +25,7 @@ export class Finger {
 
   constructor(
     private readonly round: WordBubbleSortRound,
-    private readonly session: RoundSession,
+    private readonly session: GameController,
   ) {}
 
   /** The dragged bubble. */

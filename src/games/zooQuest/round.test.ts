@@ -34,11 +34,11 @@ it('is won with the last animal if a life is left, and only then gives points', 
   const { session, round } = await open();
   await wait(toFirstQuestion);
   for (const place of [9, 0, 1]) {
-    expect(session.score.value).toBe(0);
+    expect(session.scoring.score.value).toBe(0);
     round().tap(place);
     await wait(toNextQuestion);
   }
-  expect([session.phase.value, session.score.value]).toEqual(['won', 10]);
+  expect([session.phase.value, session.scoring.score.value]).toEqual(['won', 10]);
   expect(session.result.roundsCompleted).toBe('4/4');
 });
 
