@@ -18,12 +18,9 @@ export default defineGame<ConnectBallsLevel, ConnectBallsRound>({
   *tutorial(round) {
     const hint = round.nextHint;
     if (!hint) return;
-    try {
-      yield { wait: 1000 };
-      yield { point: `connectBallsBall${hint.from.cell}`, wait: 200 };
-      yield { act: () => round.showHint(), wait: hint.time };
-    } finally {
-      round.finishHint(hint);
-    }
+    yield { wait: 1000 };
+    yield { point: `connectBallsBall${hint.from.cell}`, wait: 200 };
+    yield { act: () => round.showHint(), wait: hint.time };
+    yield { act: () => round.finishHint(hint) };
   },
 });

@@ -21,11 +21,8 @@ export default defineGame<DrawOneLineLevel, DrawOneLineRound>({
   collectionTitle: 'drawOneLineCollectionComplete',
   completionEvent: 'oneline_complete',
   *tutorial(round) {
-    try {
-      yield* drawAll(round);
-    } finally {
-      round.showSolution(0);
-    }
+    yield* drawAll(round);
+    yield { act: () => round.showSolution(0) };
   },
   *demonstration(round) {
     yield* drawAll(round);

@@ -15,18 +15,12 @@ export default defineGame<MissingNumberLevel, MissingNumberRound>({
   *tutorial(round) {
     const { numbersOfRound, missingNumberOfRound } = round.level;
     yield { after: () => round.shown.value === numbersOfRound.length };
-    try {
-      for (const number of round.options.filter(option => option !== missingNumberOfRound)) {
-        yield {
-          act: () => {
-            round.pointedOut.value = number;
-          },
-          wait: 700,
-        };
-      }
-    } finally {
-      round.pointedOut.value = undefined;
-    }
+    const pointOut = (number?: number) => () => {
+      round.pointedOut.value = number;
+    };
+    for (const number of round.options.filter(option => option !== missingNumberOfRound))
+      yield { act: pointOut(number), wait: 700 };
+    yield { act: pointOut() };
     yield {
       point: `${optionName}${round.options.indexOf(missingNumberOfRound)}`,
       tap: () => round.answer(missingNumberOfRound),

@@ -11,15 +11,12 @@ export default defineGame<FlowsLevel, FlowsRound>({
   prompt: () => t('roboticFlowsPrompt'),
   *tutorial(round) {
     const line = round.lineToShow;
-    try {
-      yield { wait: 1000 };
-      for (const [i, cell] of round.level.lines[line]!.entries()) {
-        yield { point: `roboticFlowsTile${cell}`, glide: 260 };
-        yield { act: () => round.showLine(line, i + 1) };
-      }
-      yield { wait: 500 };
-    } finally {
-      round.finishTutorial(line);
+    yield { wait: 1000 };
+    for (const [i, cell] of round.level.lines[line]!.entries()) {
+      yield { point: `roboticFlowsTile${cell}`, glide: 260 };
+      yield { act: () => round.showLine(line, i + 1) };
     }
+    yield { wait: 500 };
+    yield { act: () => round.completeLine(line) };
   },
 });

@@ -279,6 +279,8 @@ describe('the demonstration', () => {
       try {
         yield { point: 'cell', tap: () => moves.push('tap') };
         yield { wait: 10_000 };
+        yield { act: () => moves.push('remaining move') };
+        yield { until: () => false };
         moves.push('never');
       } finally {
         moves.push('tidied');
@@ -292,7 +294,7 @@ describe('the demonstration', () => {
     session.tutorial.skip();
     expect(session.tutorial.locksBoard.value).toBe(false);
     await vi.advanceTimersByTimeAsync(2300);
-    expect(moves).toEqual(['tap', 'tidied']);
+    expect(moves).toEqual(['tap', 'remaining move', 'tidied']);
     expect(session.phase.value).toBe('playing');
     expect(session.scoring.score.value).toBe(10);
     expect(session.clock.secondsLeft.value).toBe(58);

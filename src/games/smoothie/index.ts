@@ -18,12 +18,9 @@ export default defineGame<SmoothieLevel, SmoothieRound>({
   },
   *tutorial(round) {
     const { from, to } = round.firstMove;
-    try {
-      yield { wait: 800 };
-      yield { point: `smoothieTube${from}`, tap: () => round.tap(from) };
-      yield { point: `smoothieTube${to}`, tap: () => round.tap(to), wait: 1000 };
-    } finally {
-      round.finishTutorial();
-    }
+    yield { wait: 800 };
+    yield { point: `smoothieTube${from}`, tap: () => round.tap(from) };
+    yield { point: `smoothieTube${to}`, tap: () => round.tap(to), wait: 1000 };
+    yield { act: () => round.forgetMoves() };
   },
 });

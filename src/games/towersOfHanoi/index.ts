@@ -15,12 +15,8 @@ export default defineGame<HanoiLevel, HanoiRound>({
   *tutorial(round) {
     const move = round.moveToShow;
     if (!move) return;
-    try {
-      yield { wait: 1000 };
-      for (const rod of [move.from, move.to])
-        yield { point: `towersOfHanoiRod${rod}`, tap: () => round.tap(rod), wait: 300 };
-    } finally {
-      round.lower();
-    }
+    yield { wait: 1000 };
+    for (const rod of [move.from, move.to])
+      yield { point: `towersOfHanoiRod${rod}`, tap: () => round.tap(rod), wait: 300 };
   },
 });
