@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { firstBuildVersion, recordFirstStart, userId } from './firstStart';
 import { openStore } from './store';
 
-test('a store that opens late keeps what the first start noted', async () => {
+test('keeps the values of the first start if the store opens late', async () => {
   const database = await openDB('vexaro', 1, { upgrade: db => void db.createObjectStore('entries') });
   await database.put('entries', '2.1.0', 'userInfoBox/firstBuildVersion');
   database.close();

@@ -2,10 +2,10 @@ import { describe, expect, it, vi } from 'vitest';
 import { type LanguageTag, nearestLanguage } from './languages';
 import { formatCompactNumber, formatShare, loadTexts, showTexts, type TextKey, t } from './texts';
 
-const show = (tag: LanguageTag, own: Record<string, string>, english: Record<string, string> = {}) =>
-  showTexts(tag, english, own);
+const show = (tag: LanguageTag, translated: Record<string, string>, english: Record<string, string> = {}) =>
+  showTexts(tag, english, translated);
 
-describe('the app language', () => {
+describe('app language', () => {
   it.each([
     ['es-MX', 'es-419'],
     ['es-ES', 'es-ES'],
@@ -25,12 +25,12 @@ describe('the app language', () => {
 describe('texts', () => {
   const key = 'comingSoon' as TextKey;
 
-  it('fill in their arguments in one pass, as they are', () => {
+  it('insert their arguments without replacing placeholders inside them', () => {
     show('en-US', { comingSoon: '{a} and {b}, {a}; {unknown}' });
     expect(t(key, { a: '{b}', b: 'US$$5 $&' })).toBe('{b} and US$$5 $&, {b}; {unknown}');
   });
 
-  it('begin with a capital, also where a value stands first', () => {
+  it('begin with a capital letter, even if they start with a value', () => {
     show('tr-TR', { comingSoon: '{colour} ve {colour}' });
     expect(t(key, { colour: 'içli' })).toBe('İçli ve içli');
     expect(t(key, { colour: '' })).toBe(' ve ');
@@ -42,7 +42,7 @@ describe('texts', () => {
     ['en-UK', 'one=day|other=days', ['day', 'days']],
     ['ru-RU', 'one=# игра|few=# игры|many=# игр', ['1 игра', '3 игры', '11 игр', '21 игра']],
     ['ar-AR', 'one=لعبة|two=لعبتان|few=# ألعاب|other=# لعبة', ['لعبة', 'لعبتان', '٣ ألعاب', '١١ لعبة']],
-  ])('take the form of their number in %s', (tag, forms, counted) => {
+  ])('use the right plural forms in %s', (tag, forms, counted) => {
     show(tag, { comingSoon: `{count|${forms}}.` });
     const numbers = { 'en-US': [1, 3], 'en-UK': [1, 3], 'ru-RU': [1, 3, 11, 21], 'ar-AR': [1, 2, 3, 11] }[
       tag as 'en-US'
@@ -50,7 +50,7 @@ describe('texts', () => {
     expect(numbers.map(count => t(key, { count }))).toEqual(counted.map(text => `${text}.`));
   });
 
-  it('are there in the language of the device before English has come', async () => {
+  it("appear in the device's language before English is loaded", async () => {
     let sendEnglish = (_: Response) => {};
     const english = new Promise<Response>(resolve => {
       sendEnglish = resolve;
@@ -67,21 +67,21 @@ describe('texts', () => {
     vi.unstubAllGlobals();
   });
 
-  it('fall back to English, then to the name of the key', () => {
+  it('fall back to English, then to their key', () => {
     show('de-DE', {}, { comingSoon: 'Soon' });
     expect(t(key)).toBe('Soon');
     show('de-DE', {});
     expect(t(key)).toBe('comingSoon');
   });
 
-  it('have digits and signs of their own in Arabic only', () => {
+  it('only use other digits and punctuation in Arabic', () => {
     show('ar-AR', { comingSoon: '50%?' });
     expect(t(key)).toBe('٥٠٪؟');
     show('he-IL', { comingSoon: '50%?' });
     expect(t(key)).toBe('50%?');
   });
 
-  it('stay readable in English where the rest runs from right to left', () => {
+  it('keep their punctuation in place if they are English in a right-to-left language', () => {
     show('ar-AR', {}, { comingSoon: '9 games, soon.' });
     expect(t(key)).toBe('\u20669 games, soon.\u2069');
   });
@@ -94,7 +94,7 @@ it.each([
   ['fr-FR', 1200, '1,2\u00a0k'],
   ['ar-AR', 980, '٩٨٠'],
   ['ar-AR', 12345, '١٢٫٣\u00a0ألف'],
-] as const)('in %s, %i is short as %s', (tag, value, text) => {
+] as const)('in %s, the compact form of %i is %s', (tag, value, text) => {
   show(tag, {});
   expect(formatCompactNumber(value)).toBe(text);
 });
@@ -103,7 +103,7 @@ it.each([
   ['de-DE', '1/3'],
   ['he-IL', '3/1'],
   ['ar-AR', '٣/١'],
-] as const)('in %s, one of three is met first as %s', (tag, text) => {
+] as const)('in %s, one of three is written as %s', (tag, text) => {
   show(tag, {});
   expect(formatShare(1, 3)).toBe(text);
 });

@@ -65,8 +65,8 @@ describe('monitoring log', () => {
       },
     });
     expect(lastEntry()).not.toContain('SECRET');
-    for (const kept of ['https://host/user', 'application/json', 'streak_count', '12']) {
-      expect(lastEntry()).toContain(kept);
+    for (const visible of ['https://host/user', 'application/json', 'streak_count', '12']) {
+      expect(lastEntry()).toContain(visible);
     }
   });
 

@@ -61,8 +61,8 @@ export function appendMonitoringLogEntry(content: EntryContent): void {
 
 export function removeMonitoringLogEntries(kind: MonitoringKind): void {
   const entries = monitoringLog.entries.peek();
-  const rest = entries.filter(entry => entry.kind !== kind);
-  if (rest.length < entries.length) monitoringLog.entries.value = rest;
+  const remaining = entries.filter(entry => entry.kind !== kind);
+  if (remaining.length < entries.length) monitoringLog.entries.value = remaining;
 }
 
 export function logMonitoringMessage(message: string): void {
