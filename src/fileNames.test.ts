@@ -2,12 +2,12 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, it } from 'vitest';
 
-it('no two files are told apart by capitals alone, which many disks and imports do not see', () => {
+it('no file names differ only by case, since many file systems ignore it', () => {
   const files = ['e2e', 'public', 'src', 'tools'].flatMap(folder =>
     readdirSync(folder, { recursive: true, encoding: 'utf8' }).map(file => join(folder, file)),
   );
-  // An import leaves the ending out.
+  // Imports have no file extension.
   const names = [...new Set(files.map(file => file.replace(/\.\w+$/, '')))].map(name => name.toLowerCase());
-  const doubles = names.filter((name, i) => names.indexOf(name) < i);
-  expect(doubles).toEqual([]);
+  const duplicates = names.filter((name, i) => names.indexOf(name) < i);
+  expect(duplicates).toEqual([]);
 });

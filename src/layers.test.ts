@@ -3,10 +3,10 @@ import { join } from 'node:path';
 import { expect, it } from 'vitest';
 import { gameIds } from './base/games';
 
-/** From the ground up. */
+/** Each layer may only import from the ones before it. */
 const layers = [
   'base',
-  // What each game tells of itself.
+  // Static data about each game.
   'games/facts',
   'monitoring',
   'data',
@@ -21,7 +21,7 @@ const layers = [
   'games/kit',
   'games/scene',
   'games/<id>',
-  // The files beside the folders.
+  // Files directly in `src/games`.
   'games',
   'games/frame',
   'games/browse',
@@ -55,26 +55,27 @@ function folderOf(file: string): string {
   return inside && (folder === 'games' || layers.includes(inner)) ? inner : folder!;
 }
 
-const heightOf = (folder: string): number =>
+const levelOf = (folder: string): number =>
   layers.indexOf(gameIds.some(game => folder === `games/${game}`) ? 'games/<id>' : folder);
 
-it('every folder leans only on those below it', () => {
+it('folders only import from lower layers', () => {
   const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter(file =>
     /\/.*\.tsx?$/.test(file),
   );
-  const leanings = files.flatMap(file => {
+  const imports = files.flatMap(file => {
     const text = readFileSync(`src/${file}`, 'utf8');
-    // Those who read the facts say in their own types what they want to know.
+    // Facts may import types from any layer: those describe their fields.
     const code = isFacts(file) ? text.replace(/^import type .*$/gm, '') : text;
     return [...code.matchAll(/(?:from |import\()'(\.[^']+)'/g)].map(([, path]) => ({
       file,
-      on: join(file, '..', path!),
+      target: join(file, '..', path!),
     }));
   });
-  const upwards = leanings.filter(({ file, on }) => {
-    const [own, other] = [folderOf(file), folderOf(on)];
-    return own !== other && !on.startsWith('..') && heightOf(other) >= heightOf(own);
+  const violations = imports.filter(({ file, target }) => {
+    const [folder, targetFolder] = [folderOf(file), folderOf(target)];
+    const isOutside = target.startsWith('..');
+    return folder !== targetFolder && !isOutside && levelOf(targetFolder) >= levelOf(folder);
   });
-  expect(leanings.length).toBeGreaterThan(0);
-  expect(upwards).toEqual([]);
+  expect(imports.length).toBeGreaterThan(0);
+  expect(violations).toEqual([]);
 });

@@ -55,7 +55,7 @@ const readTestBundles: Reader<TestBundleConfig[]> = value =>
     ),
   )(value)?.filter((bundle): bundle is TestBundleConfig => bundle.test !== null);
 
-const idleTest = (test: TestType): TestBundleConfig => ({
+const inactiveTest = (test: TestType): TestBundleConfig => ({
   test,
   startIndex: 0,
   frequency: 10,
@@ -67,7 +67,7 @@ export const roadmapParams = setting<RoadmapParams>(
   {
     bundles: [],
     testBundleParams: {
-      tests: (['basicIq', 'visualIq', 'numericalIq', 'advancedIq'] as const).map(idleTest),
+      tests: (['basicIq', 'visualIq', 'numericalIq', 'advancedIq'] as const).map(inactiveTest),
     },
     modalTests: [
       { globalIndex: 8, test: 'basicIq' },

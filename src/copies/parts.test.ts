@@ -180,8 +180,12 @@ it('contains no private data', () => {
   for (const key of ['testStatus', 'testResults', 'profile', 'userName', 'begunOnboarding']) keep(key);
   const status = device.get(levelStatus);
   const [game, levels] = Object.entries(status)[0]! as [GameId, LevelStatus[]];
-  const told = levels.map(level => ({ ...level, secret, results: { ...level.results, answers: secret } }));
-  device.set(levelStatus, { ...status, [game]: told });
+  const levelsWithSecrets = levels.map(level => ({
+    ...level,
+    secret,
+    results: { ...level.results, answers: secret },
+  }));
+  device.set(levelStatus, { ...status, [game]: levelsWithSecrets });
   const { stop } = device;
   putBundle(device, { ...stop, id: `${secret}_1`, games: [], completedGames: [], testBundleType: secret });
   expect(JSON.stringify(device.copy)).not.toMatch(/burnout|4be1/);

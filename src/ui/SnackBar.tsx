@@ -5,6 +5,7 @@ import css from './SnackBar.module.css';
 type Side = 'top' | 'foot';
 
 const notice = signal<{ text: string; side: Side } | undefined>(undefined);
+/** In milliseconds. */
 const displayTime = 3000;
 
 /**

@@ -8,8 +8,8 @@ export function setAriaReferences(
   attribute: 'aria-labelledby' | 'aria-describedby',
   ...parts: (Element | null)[]
 ): void {
-  const found = parts.filter(part => part !== null);
-  if (found.length === 0 || element.hasAttribute(attribute)) return;
-  for (const part of found) part.id ||= `words-${++count}`;
-  element.setAttribute(attribute, found.map(part => part.id).join(' '));
+  const elements = parts.filter(part => part !== null);
+  if (elements.length === 0 || element.hasAttribute(attribute)) return;
+  for (const part of elements) part.id ||= `words-${++count}`;
+  element.setAttribute(attribute, elements.map(part => part.id).join(' '));
 }

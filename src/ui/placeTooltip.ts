@@ -1,4 +1,6 @@
+/** Pixels between the bubble and its target. */
 const gap = 10;
+/** Pixels between the bubble and the edge of the window. */
 const edge = 12;
 
 /**

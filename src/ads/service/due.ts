@@ -57,21 +57,23 @@ const isTurn = (count: number, every = 0): boolean => every > 0 && count % every
 
 function adOnPath(path: RoadmapAdParams, bundle: PathStop, game: GameId): AdKind | undefined {
   const { bundleGlobalIndex: index, games } = bundle;
-  const place = Math.max(0, games.indexOf(game));
-  const rule = ruleFor(path, index, place);
+  const gameIndex = Math.max(0, games.indexOf(game));
+  const rule = ruleFor(path, index, gameIndex);
   if (!rule) return undefined;
-  const passed = index - (rule.startIndex ?? 0);
-  if (!isTurn(passed, rule.adFrequency)) return undefined;
-  const earlier = (passed / rule.adFrequency) * rule.gameIndices.length;
-  const ordinal = earlier + rule.gameIndices.indexOf(place) + 1;
+  const bundlesSinceStart = index - (rule.startIndex ?? 0);
+  if (!isTurn(bundlesSinceStart, rule.adFrequency)) return undefined;
+  const earlier = (bundlesSinceStart / rule.adFrequency) * rule.gameIndices.length;
+  const ordinal = earlier + rule.gameIndices.indexOf(gameIndex) + 1;
   return isTurn(ordinal, rule.rewardedFrequency) ? 'rewarded' : 'interstitial';
 }
 
-function ruleFor(path: RoadmapAdParams, index: number, place: number): AdFrequencyRule | undefined {
-  const covering = path.bundleAdRules.filter(
+function ruleFor(path: RoadmapAdParams, index: number, gameIndex: number): AdFrequencyRule | undefined {
+  const matchingRules = path.bundleAdRules.filter(
     ({ startIndex, endIndex }) => index >= (startIndex ?? 0) && index <= (endIndex ?? index),
   );
   const { adGameIndices: gameIndices, bundleAdFrequency: adFrequency } = path;
-  const others: AdFrequencyRule = { ...path, startIndex: 0, endIndex: null, gameIndices, adFrequency };
-  return (covering.length > 0 ? covering : [others]).find(rule => rule.gameIndices.includes(place));
+  const defaultRule: AdFrequencyRule = { ...path, startIndex: 0, endIndex: null, gameIndices, adFrequency };
+  return (matchingRules.length > 0 ? matchingRules : [defaultRule]).find(rule =>
+    rule.gameIndices.includes(gameIndex),
+  );
 }

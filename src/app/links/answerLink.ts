@@ -15,7 +15,7 @@ export async function answerLink(link: CopyLink): Promise<void> {
   const wasWebUser = isWebUser().peek();
   await offerImport({
     link,
-    follow(entries) {
+    onImport(entries) {
       welcomeBack(entries);
       if (link.token) entries.set(isWebUser(), true);
     },

@@ -3,7 +3,7 @@ import { languageName } from '../../data/languages';
 import { language, type TextKey, t } from '../../data/texts';
 import { openPrivacyPolicy, openTermsOfUse } from '../../navigation/links';
 import { push } from '../../navigation/navigator';
-import { canReceive } from '../../notifications/wish';
+import { canReceive } from '../../notifications/availability';
 import type { IconName } from '../../ui/art/icons/Icon';
 import { soundSwitches } from '../../ui/sound/sound';
 import {

@@ -39,11 +39,11 @@ export function Vimzo({
 }: Props) {
   const worn = typeof costume === 'string' ? costumeFor(costume) : (costume ?? {});
   const length = `calc(${size} * var(--u))`;
-  const manner = silhouette ? css.silhouette : calm ? '' : css.lively;
+  const variant = silhouette ? css.silhouette : calm ? '' : css.lively;
   return (
     <svg
       viewBox="0 0 200 200"
-      class={`${css.vimzo} ${css[pose] ?? ''} ${manner} ${extra}`}
+      class={`${css.vimzo} ${css[pose] ?? ''} ${variant} ${extra}`}
       style={{ width: length, height: length }}
       aria-hidden="true"
     >
