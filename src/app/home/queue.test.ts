@@ -67,3 +67,24 @@ it('waits until popups and path tips are closed', async () => {
   await calm();
   expect(currentRoute.value).toBe('/xDayStreak');
 });
+
+it('opens nothing above a page that the user has opened while a step was loading', async () => {
+  const loadTime = 3000;
+  const step = { ...stepTo('/xDayStreak'), load: () => new Scope().wait(loadTime) };
+  openHomeSteps(scope, [step]);
+  await calm();
+  void push('/settings');
+  await vi.advanceTimersByTimeAsync(loadTime);
+  expect(currentRoute.value).toBe('/settings');
+  pop();
+  await vi.advanceTimersByTimeAsync(loadTime + 1000);
+  expect(currentRoute.value).toBe('/xDayStreak');
+});
+
+it('goes on with the next step if one can’t be loaded', async () => {
+  const broken = { ...stepTo('/vimzoIntroduce'), load: () => Promise.reject(new Error('offline')) };
+  openHomeSteps(scope, [broken, stepTo('/xDayStreak')]);
+  await calm();
+  await calm();
+  expect(currentRoute.value).toBe('/xDayStreak');
+});
