@@ -9,7 +9,6 @@ import { change, stored } from '../../data/store';
 import { openGame } from '../../games/openGame';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { push } from '../../navigation/navigator';
-import { selectTab } from '../../navigation/tabs';
 import { canNotify, loadNotifications, wantsReminders } from '../../notifications/availability';
 import { bundleParams } from '../../roadmap/model/bundleEvents';
 import { completedSegmentIndex, islandStart, shouldDisplayVimzoUnlocked } from '../../roadmap/model/entries';
@@ -65,7 +64,6 @@ const newVimzo: HomeStep = {
   delay: mascotHopTime,
   isDue: () => hasRoadmap() && shouldDisplayVimzoUnlocked.value,
   open() {
-    selectTab('today');
     shouldDisplayVimzoUnlocked.set(false);
     const vimzo = roadmap.lastVimzo.peek();
     return vimzo && presentVimzo(vimzo, true);
@@ -100,7 +98,6 @@ const islandCelebration: HomeStep = {
   page: '/roadmapSegmentSelection',
   isDue: () => hasRoadmap() && completedSegmentIndex.value !== undefined,
   open() {
-    selectTab('today');
     const island = completedSegmentIndex.peek();
     completedSegmentIndex.set(undefined);
     return push('/roadmapSegmentSelection', { completedSegmentIndex: island });
@@ -119,7 +116,6 @@ export const firstIslands = {
       if (hasIslands) entries.set(wereIslandsShown, true);
     });
     if (!hasIslands) return;
-    selectTab('today');
     return push('/roadmapSegmentSelectionWithAnimation');
   },
 } satisfies HomeStep;
@@ -129,7 +125,6 @@ const vimzoFamily: HomeStep = {
   isDue: () =>
     hasVimzos() && !isVimzoIntroduceSeen.value && streakRecord.value.played.some(day => day < today.peek()),
   open() {
-    selectTab('today');
     isVimzoIntroduceSeen.set(true);
     return push('/vimzoIntroduce');
   },
@@ -139,7 +134,6 @@ const testInvitation: HomeStep<typeof import('../../assessments/browse/Invitatio
   isDue: () => hasRoadmap() && offeredTest() !== undefined,
   load: () => import('../../assessments/browse/Invitation'),
   open({ inviteToTest }) {
-    selectTab('today');
     const test = offeredTest()!;
     markOffered(test);
     const { bundleType: _, ...params } = bundleParams(roadmap.current.peek()!, { source: 'roadmap' });
