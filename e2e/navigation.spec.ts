@@ -49,17 +49,17 @@ test('finishes the closing animation of a page if another page opens', async ({ 
   await page.getByTestId('settingsButton').click();
   const settings = page.getByTestId('page/settings');
   await expect(settings).toBeInViewport({ ratio: 1 });
-  const places = await settings.evaluate(async left => {
+  const places = await settings.evaluate(async closingPage => {
     const press = (name: string) => document.querySelector<HTMLElement>(`[data-testid=${name}]`)!.click();
     press('backButton');
     await new Promise(resolve => setTimeout(resolve, 60));
     press('dailyTaskButton');
-    const seen: number[] = [];
-    while (left.isConnected) {
-      seen.push(left.getBoundingClientRect().left);
+    const positions: number[] = [];
+    while (closingPage.isConnected) {
+      positions.push(closingPage.getBoundingClientRect().left);
       await new Promise(requestAnimationFrame);
     }
-    return seen;
+    return positions;
   });
   expect(places).toEqual(places.toSorted((one, other) => one - other));
 });

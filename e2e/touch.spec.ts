@@ -53,7 +53,7 @@ test('doesn’t zoom when two thumbs move apart', async ({ page }) => {
   await open(page, { route: '/smoothie', stored: playedBefore('smoothie') });
   await page.getByTestId('smoothieAddTubeButton').waitFor();
   const touch = await fingersOn(page);
-  const thumbs = (apart: number) => [-1, 1].map((side, id) => ({ id, x: 187 + side * apart, y: 400 }));
+  const thumbs = (distance: number) => [-1, 1].map((side, id) => ({ id, x: 187 + side * distance, y: 400 }));
   await touch('touchStart', ...thumbs(40));
   for (let apart = 50; apart <= 150; apart += 10) await touch('touchMove', ...thumbs(apart));
   await touch('touchEnd');
