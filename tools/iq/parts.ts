@@ -21,16 +21,18 @@ export type JoinName = keyof typeof joins;
 export function solveParts({ picture, options }: Pick<Draft, 'picture' | 'options'>): number[] {
   if (picture.type !== 'matrix') return [];
   const cells = picture.cells.map(figure => (figure as Parts | null)?.on ?? []);
-  const ways = [
+  const orders = [
     [0, 1, 2, 3, 4, 5, 6, 7],
     [0, 3, 6, 1, 4, 7, 2, 5],
   ].map(order => order.map(i => cells[i]!));
-  const said = ways.flatMap(([a, b, c, d, e, f, g, h]) =>
+  const predictions = orders.flatMap(([a, b, c, d, e, f, g, h]) =>
     Object.values<Join>(joins)
       .filter(join => isSame(join(a!, b!), c) && isSame(join(d!, e!), f))
       .map(join => join(g!, h!)),
   );
-  return range(options.length).filter(i => said.some(parts => isSame(parts, (options[i] as Parts).on)));
+  return range(options.length).filter(i =>
+    predictions.some(parts => isSame(parts, (options[i] as Parts).on)),
+  );
 }
 
 export function makeParts(random: Random, place: number, look: Parts['look'], join: JoinName): Draft {

@@ -14,7 +14,7 @@ const unit = (x: number, y: number) => {
   return { x: x / length, y: y / length };
 };
 
-const whole = ({ x, y }: Dot): Dot => ({ x: Math.round(x), y: Math.round(y) });
+const rounded = ({ x, y }: Dot): Dot => ({ x: Math.round(x), y: Math.round(y) });
 
 function heading(dots: Line, from: number, step: 1 | -1): Dot {
   const far = dots[Math.min(dots.length - 1, Math.max(0, from + step * 3))]!;
@@ -86,10 +86,10 @@ function fitSoft(dots: Line, out: Dot, into: Dot): Curve[] {
       return i === dots.length - 1 ? 1 : best.at / 200;
     });
     if (worst.gap < tolerance)
-      return [{ from: whole(a), handles: [whole(handles[0]), whole(handles[1])], to: whole(d) }];
+      return [{ from: rounded(a), handles: [rounded(handles[0]), rounded(handles[1])], to: rounded(d) }];
     handles = bestHandles(dots, times, out, into);
   }
-  if (dots.length < 12) return [{ from: whole(a), to: whole(d) }];
+  if (dots.length < 12) return [{ from: rounded(a), to: rounded(d) }];
   const at = Math.min(dots.length - 5, Math.max(4, worst.at));
   const middle = unit(dots[at + 2]!.x - dots[at - 2]!.x, dots[at + 2]!.y - dots[at - 2]!.y);
   return [
@@ -121,7 +121,7 @@ export function fitCurves(dots: Line, from: Dot, to: Dot): Curve[] {
     const end = stops[i + 1]!;
     const part = dots.slice(start, end + 1);
     if (part.length < 2) return [];
-    if (isStraight(part)) return [{ from: whole(part[0]!), to: whole(part.at(-1)!) }];
+    if (isStraight(part)) return [{ from: rounded(part[0]!), to: rounded(part.at(-1)!) }];
     const back = passing(end);
     const into = back ? { x: -back.x, y: -back.y } : heading(part, part.length - 1, -1);
     return fitSoft(part, passing(start) ?? heading(part, 0, 1), into);

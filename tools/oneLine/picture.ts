@@ -58,18 +58,18 @@ function findTightSpots({ knots, pieces }: Net): string[] {
   ];
   pieces.forEach((piece, i) => {
     if (piece.dots.length < 20)
-      faults.push(`a bit of only ${piece.dots.length} units at ${spot(piece.dots[0]!)}`);
+      faults.push(`a bit of only ${piece.dots.length} units at ${textOf(piece.dots[0]!)}`);
     for (let j = 0; j < i; j++) {
       for (const { open, gap } of checks) {
         const tight = open[i]!.find(dot => open[j]!.some(other => distance(dot, other) < gap));
-        if (tight) faults.push(`two lines too near each other at ${spot(tight)}`);
+        if (tight) faults.push(`two lines too near each other at ${textOf(tight)}`);
       }
     }
   });
   return faults;
 }
 
-const spot = ({ x, y }: Dot) => `${Math.round(x)},${Math.round(y)}`;
+const textOf = ({ x, y }: Dot) => `${Math.round(x)},${Math.round(y)}`;
 
 export interface Made {
   data: PictureData;
