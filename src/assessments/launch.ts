@@ -4,7 +4,7 @@ import { popUntil, push, type RouteArguments } from '../navigation/navigator';
 import type { RoadmapBundleModel } from '../roadmap/model/bundle';
 import { bundleEventName } from '../roadmap/model/bundleEvents';
 import { roadmap } from '../roadmap/model/roadmap';
-import { testOrder } from './catalogue';
+import { testOrder } from './model/catalogue';
 import { type IqTestResultRecord, iqTestTypeFromTestName, type TestResult } from './model/records';
 
 /** How a test was opened. */

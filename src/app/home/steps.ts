@@ -1,6 +1,6 @@
 import { signal } from '@preact/signals';
-import { logOfferedTest } from '../../assessments/catalogue';
 import { markOffered, offeredTest } from '../../assessments/invitation';
+import { logOfferedTest } from '../../assessments/model/catalogue';
 import { today } from '../../base/clock';
 import { asBoolean } from '../../base/read';
 import { todayWellDoneParams } from '../../config/features';

@@ -1,7 +1,7 @@
 import { capitalise } from '../../base/capitalise';
 import type { TestType } from '../../config/names';
 import { localizedDigits, t } from '../../data/texts';
-import { testCatalogInfo } from '../catalogue';
+import { testCatalogInfo } from '../model/catalogue';
 import type { TestCategory } from './sections';
 
 export const categoryTitle = (category: TestCategory): string => t(`testCategory${capitalise(category)}`);

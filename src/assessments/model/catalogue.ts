@@ -1,5 +1,5 @@
-import type { TestType } from '../config/names';
-import { type EventName, type EventParams, logAnalyticsEvent } from '../gateway/events';
+import type { TestType } from '../../config/names';
+import { type EventName, type EventParams, logAnalyticsEvent } from '../../gateway/events';
 
 export interface TestFacts {
   readonly questions: number;
