@@ -96,8 +96,8 @@ const Gap = () => (
 function FoundKey({ round, number, look }: { round: MissingNumberRound; number: number; look: KeyLook }) {
   const piece = useRef<HTMLSpanElement>(null);
   useLayoutEffect(() => {
-    const from = document.querySelector(`[data-key="${optionName}${round.options.indexOf(number)}"]`);
-    if (from) void round.flights.fly(piece.current!, { from, time: flightTime, bow: 0.1 });
+    const from = `${optionName}${round.options.indexOf(number)}`;
+    void round.flights.fly(piece.current!, { from, time: flightTime, bow: 0.1 });
   }, []);
   return (
     <span ref={piece} class={css.found}>

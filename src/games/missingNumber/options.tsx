@@ -21,6 +21,7 @@ function Option({ round, number, name }: { round: MissingNumberRound; number: nu
       class={css.option}
       aria-label={String(number)}
       data-pointed-out={round.pointedOut.value === number}
+      ref={round.flights.place(name)}
       data-key={name}
       data-testid={name}
       onClick={() => round.answer(number)}

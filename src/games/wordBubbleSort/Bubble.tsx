@@ -46,6 +46,7 @@ export function BubbleView({ round, body, widthOf }: Props) {
   const length = radius * round.unit.value;
   useLayoutEffect(() => followBody(round, body, radius, button.current!.style), [radius]);
   const key = keyOf(round, body.id);
+  useLayoutEffect(() => round.flights.place(key)(button.current), [key]);
   return (
     <button
       ref={button}

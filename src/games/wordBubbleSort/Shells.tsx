@@ -28,8 +28,8 @@ function FlyingPearl({ round, category }: { round: WordBubbleSortRound; category
   const ref = useRef<HTMLSpanElement>(null);
   useLayoutEffect(() => {
     const bubble = round.burstingOf(category);
-    const from = bubble !== undefined && document.querySelector(`[data-key="${keyOf(round, bubble)}"]`);
-    if (from) void round.flights.fly(ref.current!, { from, time: 700, bow: 0.1 });
+    if (bubble === undefined) return;
+    void round.flights.fly(ref.current!, { from: keyOf(round, bubble), time: 700, bow: 0.1 });
   }, []);
   return (
     <span ref={ref} class={css.pearl}>
