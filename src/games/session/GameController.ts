@@ -6,6 +6,7 @@ import type { Scope } from '../../base/scope';
 import type { GameLevelResult } from '../../data/levelStatus';
 import type { WinChanges } from '../../data/wins';
 import type { GameSound } from '../../ui/sound/recipes';
+import { vibrate } from '../../ui/sound/vibrate';
 import { factsOf } from '../facts';
 import type { GameDefinition } from './definition';
 import { Feedback } from './Feedback';
@@ -247,6 +248,7 @@ export class GameController {
   private judge(isCorrect: boolean, roundData: unknown, getsMark: boolean): void {
     if (getsMark) this.feedback.showMark(isCorrect ? 'correct' : 'wrong');
     this.playSound(isCorrect ? 'correct' : 'wrong');
+    vibrate(isCorrect ? 'medium' : 'warning');
     this.scoring.add(this.scoring.pointsFor(isCorrect));
     if (isCorrect) this.countCorrect(roundData);
     else this.countWrong(roundData);

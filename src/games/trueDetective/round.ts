@@ -1,4 +1,5 @@
 import { computed, signal } from '@preact/signals';
+import { vibrate } from '../../ui/sound/vibrate';
 import type { CellLook } from '../kit/TapGrid';
 import { twinOf } from '../kit/twins';
 import type { GameController } from '../session/GameController';
@@ -50,6 +51,7 @@ export class TrueDetectiveRound {
     this.found.value = [...this.found.peek(), cell];
     session.scoring.add(points);
     session.playSound('correct');
+    vibrate('medium');
     session.countCorrect(level.elements);
     if (this.singlesLeft.peek() > 0) return;
     const celebration = session.roundScope.wait(finale);

@@ -1,4 +1,5 @@
 import { computed, signal } from '@preact/signals';
+import { vibrate } from '../../ui/sound/vibrate';
 import type { CellLook } from '../kit/TapGrid';
 import type { GameController } from '../session/GameController';
 import { comparisonScore } from '../session/results';
@@ -79,6 +80,7 @@ export class ZooQuestRound {
     const isLast = known === level.items.length;
     const shown = { items: level.items.slice(0, known), filledTiles: level.steps[known - 1] };
     session.playSound(isRight ? 'correct' : 'wrong');
+    vibrate(isRight ? 'medium' : 'warning');
     if (isRight) session.countCorrect(shown);
     else {
       session.countWrong(shown);
