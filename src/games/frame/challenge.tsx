@@ -80,7 +80,7 @@ function ChallengeTime({ minutes }: { minutes: number }) {
         <FilledText
           text={isLed ? 'challengeModalImageTitleVimzo' : 'challengeModalImageTitle'}
           values={{
-            minutes: <b>{formatNumber(Math.ceil(minutes))}</b>,
+            minutes: <b>{formatNumber(Math.floor(minutes * 10) / 10)}</b>,
             minutesWord: t('challengeModalImageTitleMinutes'),
           }}
         />

@@ -26,7 +26,7 @@ export function MascotHeader({ kind, children }: Props) {
   const { pose, Picture } = images[kind];
   const hasMascot = popupParams.value.version === 'vimzo';
   return (
-    <div class={css.header} data-tall={(!hasMascot && kind === 'challenge') || undefined}>
+    <div class={css.header} data-challenge={kind === 'challenge' ? popupParams.value.version : undefined}>
       <svg class={css.land} viewBox="0 0 375 206" preserveAspectRatio="xMidYMax slice" aria-hidden="true">
         <circle cx="58" cy="52" r="26" fill="#fff" opacity=".18" />
         <circle cx="318" cy="84" r="12" fill="#fff" opacity=".18" />
