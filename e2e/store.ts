@@ -55,3 +55,15 @@ export async function slowDownStore(page: Page, delay?: number): Promise<{ answe
   }, delay);
   return { answer: () => page.evaluate(() => void dispatchEvent(new Event('storeAnswers'))) };
 }
+
+interface RunningLevel<Level, State> {
+  readonly snapshot: { readonly level: Level; readonly state: State };
+}
+
+/** The unfinished level, as saved after each move. */
+export async function readRunningLevel<Level, State>(
+  page: Page,
+): Promise<RunningLevel<Level, State> | undefined> {
+  const levels = await readStore(page, 'userInfoBox/runningLevel');
+  return (levels as RunningLevel<Level, State>[] | undefined)?.at(-1);
+}

@@ -26,7 +26,7 @@ export default function GamePage({ page }: { page: OpenPage }) {
     retry,
   } = useLoaded(`game ${game}`, async () => {
     const [definition, running] = await page.scope.whileOpen(
-      Promise.all([loadGame(game), findRunningLevel()]),
+      Promise.all([loadGame(game), findRunningLevel(game)]),
     );
     return new Play(definition, readLaunch(page.args), page.scope, running);
   });

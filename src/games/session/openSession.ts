@@ -59,7 +59,8 @@ export function openSession(
   { running, board }: Beginning = {},
 ): GameController {
   const { game } = definition;
-  const difficulty = selectedDifficultyFor(game);
+  // The player may have selected another difficulty in the pause menu, without restarting the level.
+  const difficulty = running?.difficulty ?? selectedDifficultyFor(game);
   const levelIndex = launch.source === 'onboarding' ? 0 : currentLevelIndexOfGame(game);
   const session = new GameController({
     definition,
@@ -69,7 +70,7 @@ export function openSession(
     rules: readRules(definition, difficulty, levelIndex),
     services: liveServices(board),
     pageScope,
-    saved: running?.game === game && running.difficulty === difficulty ? running.snapshot : undefined,
+    saved: running?.snapshot,
   });
   lastSession.current = session;
   saveWhilePlayed(session, board !== undefined);
