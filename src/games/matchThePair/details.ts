@@ -5,7 +5,6 @@ export default {
   voice: { body: 'harp', step: 1 },
   sounds: ['correct', 'wrong', 'flip'],
   difficultyControlParams: { growthRate: 0.001, wavelength: 991, amplitude: 0.03 },
-  difficultyWeights: { groupability: 1 },
   seconds: [
     [0, 90],
     [8, 90, 90, 120],

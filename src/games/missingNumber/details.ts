@@ -4,7 +4,6 @@ export default {
   trains: { intenseFocus: 3, mentalFlexibility: 1 },
   voice: { body: 'glass', step: 0 },
   sounds: ['appear', 'correct', 'wrong', 'note'],
-  difficultyWeights: { groupability: 1 },
   seconds: [
     [0, 60],
     [3, 60, 60, 90],

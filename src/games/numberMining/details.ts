@@ -4,7 +4,6 @@ export default {
   trains: { intenseFocus: 2, widerAwareness: 3 },
   voice: { body: 'kalimba', step: 0 },
   sounds: ['appear', 'correct', 'wrong', 'note'],
-  difficultyWeights: { groupability: 1 },
   seconds: [
     [0, 60],
     [5, 60, 60, 90],

@@ -4,7 +4,6 @@ export default {
   trains: { visualProcessing: 3, widerAwareness: 2 },
   voice: { body: 'marimba', step: 1 },
   sounds: ['appear', 'correct', 'wrong', 'applause'],
-  difficultyWeights: { groupability: 1 },
   seconds: [
     [0, 60],
     [6, 60, 60, 90],
