@@ -5,8 +5,8 @@ it("font sizes use --t, which respects the user's font size, instead of --w", ()
   const styles = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter(file =>
     /\.css$/.test(file),
   );
-  const unmoved = styles.filter(file =>
+  const violations = styles.filter(file =>
     /font-size:[^;]*var\(--w\)/.test(readFileSync(`src/${file}`, 'utf8')),
   );
-  expect(unmoved).toEqual([]);
+  expect(violations).toEqual([]);
 });

@@ -10,5 +10,5 @@ export function showWaiting(scope: Scope): void {
       <Spinner />
     </div>
   );
-  void openPopup(view, { form: 'cover', keepsLight: true, closeable: false, scope, testId: 'adWaiting' });
+  void openPopup(view, { form: 'cover', hasBackdrop: false, closeable: false, scope, testId: 'adWaiting' });
 }

@@ -75,7 +75,7 @@ function PopupFrame({ popup }: { popup: Popup }) {
     <dialog
       ref={frame}
       tabIndex={-1}
-      class={`${css.frame} ${css[form]} ${options.keepsLight ? css.light : ''}`}
+      class={`${css.frame} ${css[form]} ${options.hasBackdrop === false ? css.noBackdrop : ''}`}
       closedby={closeable ? 'closerequest' : 'none'}
       aria-label={options.label}
       data-testid={options.testId}

@@ -30,7 +30,7 @@ export function openSpotlight<T = void>({
         </Spotlight>
       </AfterOpening>
     ),
-    { ...popup, form: 'cover', keepsLight: true },
+    { ...popup, form: 'cover', hasBackdrop: false },
   );
 }
 
