@@ -51,6 +51,15 @@ export const lenientList =
   value =>
     Array.isArray(value) ? value.map(item).filter(read => read !== undefined) : undefined;
 
+/** Reads an object with any keys. */
+export const lenientRecord =
+  <T>(item: Reader<T>): Reader<Record<string, T>> =>
+  value => {
+    if (!isRecord(value)) return undefined;
+    const entries = Object.entries(value).map(([key, entry]) => [key, item(entry)] as const);
+    return Object.fromEntries(entries.filter(([, read]) => read !== undefined)) as Record<string, T>;
+  };
+
 /** Reads a list of texts. Skips those that aren't one of the names. */
 export const lenientNames =
   <const T extends string>(names: readonly T[]): Reader<T[]> =>

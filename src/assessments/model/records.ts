@@ -1,5 +1,14 @@
 import { asDay, type Day } from '../../base/clock';
-import { asCount, asNumber, asText, isRecord, lenientList, oneOf, type Reader } from '../../base/read';
+import {
+  asCount,
+  asNumber,
+  asText,
+  isRecord,
+  lenientList,
+  lenientRecord,
+  oneOf,
+  type Reader,
+} from '../../base/read';
 import { type TestType, testTypes } from '../../config/names';
 
 export const iqTestTypes = ['basic', 'visual', 'advanced', 'numerical'] as const;
@@ -88,15 +97,12 @@ const readWrongAnswer: Reader<WrongAnswer> = value => {
 };
 const readWrongAnswers = lenientList(readWrongAnswer);
 
-const numbersOf =
-  (isKey: (key: string) => boolean, read: Reader<number>): Reader<Record<string, number>> =>
-  value => {
-    if (!isRecord(value)) return undefined;
-    const entries = Object.entries(value).filter(([key, number]) => isKey(key) && read(number) !== undefined);
-    return Object.fromEntries(entries) as Record<string, number>;
-  };
-const readAnswers = numbersOf(key => /^\d+$/.test(key), asCount);
-const readCategories = numbersOf(() => true, asNumber);
+/** By the index of the question. */
+const readAnswers: Reader<Record<string, number>> = value => {
+  const answers = lenientRecord(asCount)(value);
+  return answers && Object.fromEntries(Object.entries(answers).filter(([index]) => /^\d+$/.test(index)));
+};
+const readCategories = lenientRecord(asNumber);
 
 export const readTestAnswerRecord: Reader<TestAnswerRecord> = value => {
   if (!isRecord(value)) return undefined;
