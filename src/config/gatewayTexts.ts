@@ -26,7 +26,7 @@ async function readTexts(sealed: string, key: string) {
   try {
     return asTexts(JSON.parse(await unseal(sealed, key)));
   } catch (error) {
-    recordError(error, 'sent texts');
+    recordError(error, 'texts from the gateway');
     return {};
   }
 }

@@ -50,7 +50,7 @@ const wholeNumber = (text: string, otherwise: number) =>
 
 function integerOf(value: unknown): number {
   const number = typeof value === 'string' ? wholeNumber(value, Number.NaN) : value;
-  if (!Number.isInteger(number)) throw new TypeError(`${value} is no whole number`);
+  if (!Number.isInteger(number)) throw new TypeError(`${value} is not an integer`);
   return number as number;
 }
 
@@ -85,7 +85,7 @@ function parseLevelTimeRanges(text: string): LevelTimeRange[] {
 }
 
 function timeRangeOf(value: unknown): LevelTimeRange {
-  if (!isRecord(value)) throw new TypeError('a time range is an object');
+  if (!isRecord(value)) throw new TypeError('a time range must be an object');
   return {
     startLevel: integerOf(value.startLevel ?? 0),
     endLevel: integerOf(value.endLevel ?? 0),
@@ -125,7 +125,7 @@ export function parseIndexRules(value: unknown): LevelRule[] {
   if (Array.isArray(value)) {
     return value.map(rule => {
       const { sizes, range }: Record<string, unknown> = isRecord(rule) ? rule : { sizes: rule };
-      if (!Array.isArray(sizes)) throw new TypeError('sizes are a list');
+      if (!Array.isArray(sizes)) throw new TypeError('sizes must be a list');
       return { sizes: sizes.map(integerOf), range: rangeOf(range) };
     });
   }

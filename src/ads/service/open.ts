@@ -21,7 +21,7 @@ export function disconnect(): void {
 export function startAds(): void {
   const name: string = import.meta.env.VITE_ADS;
   const file = Object.keys(networks).find(path => path.replace(/.*\/|\.\w+$/g, '') === name);
-  if (!file) throw new Error(`no file in ads/networks is called ${name}`);
+  if (!file) throw new Error(`ads/networks has no file named ${name}`);
   connect(name, async () => (await networks[file]!()).default());
 }
 

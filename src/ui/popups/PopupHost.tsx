@@ -133,7 +133,7 @@ class ErrorBoundary extends Component<
   override state = { failed: false };
 
   override componentDidCatch(error: unknown): void {
-    console.error('a popup could not be drawn', error);
+    console.error('a popup failed to render', error);
     this.setState({ failed: true });
     this.props.onError();
   }

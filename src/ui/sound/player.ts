@@ -51,7 +51,7 @@ async function openOutput(): Promise<Output | undefined> {
     input.connect(context.destination);
     output = { context, input };
   } catch (error) {
-    recordError(error, 'the device gives no sound');
+    recordError(error, 'the audio output could not be opened');
   }
   return output;
 }
