@@ -58,6 +58,12 @@ async function connect(): Promise<IDBPDatabase> {
   return connection;
 }
 
+/** The next call opens a new connection. Running transactions still finish. */
+export function disconnect(): void {
+  connection?.close();
+  connection = undefined;
+}
+
 export function readEverything(): Promise<Map<string, unknown>> {
   return inTransaction('entries', 'readonly', async entries => {
     const [keys, values] = await Promise.all([entries.getAllKeys(), entries.getAll()]);
