@@ -21,10 +21,14 @@ export function followGatewayTexts(scope: Scope, key: string): void {
   scope.add(effect(follow));
 }
 
+/** Plural forms other than `{count|one=# game|other=# games}`. */
+const malformedPlural = /\{\w+\|(?!\w+=[^{}|]*(\|\w+=[^{}|]*)*\})/;
+
 async function readTexts(sealed: string, key: string) {
   if (!sealed) return {};
   try {
-    return asTexts(JSON.parse(await unseal(sealed, key)));
+    const texts = asTexts(JSON.parse(await unseal(sealed, key)));
+    return Object.fromEntries(Object.entries(texts).filter(([, text]) => !malformedPlural.test(text!)));
   } catch (error) {
     recordError(error, 'texts from the gateway');
     return {};
