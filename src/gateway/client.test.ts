@@ -61,6 +61,19 @@ it('adds the page to each event', async () => {
 });
 
 it.each([
+  [400, true],
+  [413, true],
+  // A wrong key or address can still be corrected.
+  [401, false],
+  [404, false],
+  [503, false],
+])('after status %i, drops events: %s', async (status, isDropped) => {
+  server.mockImplementation(async () => new Response('{}', { status }));
+  const { sendEvents } = await openClient();
+  expect(await sendEvents([{ event_name: 'click_game', properties: [] }])).toBe(isDropped);
+});
+
+it.each([
   [200, '{}', 'taken'],
   [200, '', 'taken'],
   [499, '{}', 'taken'],
