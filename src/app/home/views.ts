@@ -3,7 +3,7 @@ import type { Scope } from '../../base/scope';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { currentRoute } from '../../navigation/navigator';
 import { selectedTab } from '../../navigation/tabs';
-import { bundleParams } from '../../roadmap/model/bundleEvents';
+import { bundleParams, takeFinishedBundle } from '../../roadmap/model/bundleEvents';
 import { roadmap } from '../../roadmap/model/roadmap';
 import { isFirstExperience } from './steps';
 
@@ -22,5 +22,5 @@ const isInView = () => currentRoute.value === '/tabbar' && selectedTab.value ===
 function logHomeView(): void {
   if (isFirstExperience.peek()) logAnalyticsEvent('first_home_view');
   const bundle = roadmap.current.peek();
-  logAnalyticsEvent('view_home', bundle && bundleParams(bundle));
+  logAnalyticsEvent('view_home', takeFinishedBundle() ?? (bundle && bundleParams(bundle)));
 }

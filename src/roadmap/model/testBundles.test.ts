@@ -94,7 +94,7 @@ it('counts a part once and only for its own stop', async () => {
   expect(step).toMatchObject({ finished: { bundleEarnedScore: 485 }, opened: { bundleGlobalIndex: 21 } });
   expect(again).toBeUndefined();
 
-  logPathStep(step!, win.source);
+  logPathStep(step!, win);
   const event = vi.mocked(logAnalyticsEvent).mock.calls.find(([name]) => name === 'bundle_complete');
   expect(event![1]).toMatchObject({ bundleName: 'BasicIQ_1', source: 'roadmap' });
 });
