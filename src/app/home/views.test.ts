@@ -3,6 +3,9 @@ import { expect, it } from 'vitest';
 import { Scope } from '../../base/scope';
 import { monitoringLog } from '../../monitoring/log';
 import { pop, popUntil, push, startNavigator } from '../../navigation/navigator';
+import { logPathStep, takeFinishedBundle } from '../../roadmap/model/bundleEvents';
+import { prepareRoadmap } from '../../roadmap/model/prepare';
+import { roadmap } from '../../roadmap/model/roadmap';
 import { followHomeViews } from './views';
 
 it('logs a view of home only if the user stays there', async () => {
@@ -21,4 +24,14 @@ it('logs a view of home only if the user stays there', async () => {
   expect(await views()).toBe(1);
   pop();
   expect(await views()).toBe(2);
+});
+
+it('describes a completed stop in the first view of home after it', () => {
+  prepareRoadmap();
+  const finished = roadmap.current.peek()!;
+  const game = finished.games[1]!;
+  const step = { finished, opened: undefined, vimzo: null, island: null };
+  logPathStep(step, { game, time: 0, day: '2026-03-14', source: 'roadmap' });
+  expect(takeFinishedBundle()).toMatchObject({ bundleIndex: 0, levelIndex: 1, isStreakBundle: false });
+  expect(takeFinishedBundle()).toBeUndefined();
 });

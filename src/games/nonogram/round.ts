@@ -51,6 +51,7 @@ export class NonogramRound {
       mode: 'fill',
     });
     this.hints = levelStock(session, 'hint', 'hint', 3);
+    this.hints.onTap = () => logToolClick(session, 'click_hint');
     this.hints.onEmpty = () => logToolClick(session, 'out_of_lives');
     this.sparks = new Particles(session.roundScope);
     this.turnStep = Math.floor(100 / size);
@@ -131,7 +132,6 @@ export class NonogramRound {
   applyNonogramHint(): boolean {
     const hint = rules.findHint(this.puzzle, this.state.peek().cells);
     if (!this.acceptsMoves || !hint) return false;
-    logToolClick(this.session, 'click_hint');
     vibrate('light');
     this.session.playSound('note');
     this.hintedCell.value = hint.cell;
