@@ -27,8 +27,9 @@ export const growth = growthOf<CodeLevel>({
 });
 
 function examine(code: CodeLevel, { sizes: [length] }: LevelRequest): string | Figures {
-  const { number, duration } = code;
+  const { number, duration, isBackwards } = code;
   if (!/^[1-9]\d*$/.test(number) || number.length !== length) return `code ${number}`;
+  if (isBackwards && number === [...number].reverse().join('')) return `${number} is the same backwards`;
   return {
     digits: number.length,
     'seconds to remember each': duration / 1000 / number.length,

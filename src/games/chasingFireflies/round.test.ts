@@ -11,7 +11,7 @@ const open = (rules = {}) =>
     rules,
   );
 const looks = (round: ChasingFirefliesRound) => level.filledTiles.map(cell => round.lookOf(cell)).join(' ');
-const watch = () => vi.advanceTimersByTimeAsync(3500);
+const watch = () => vi.advanceTimersByTimeAsync(3800);
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -27,7 +27,7 @@ it('lights up the fireflies one after another, then waits for the player', async
   expect(looks(round())).toBe('lit lit idle idle');
   await vi.advanceTimersByTimeAsync(1200);
   expect(looks(round())).toBe('lit lit lit lit');
-  await vi.advanceTimersByTimeAsync(300);
+  await vi.advanceTimersByTimeAsync(600);
   round().tap(0);
   expect(looks(round())).toBe('correct idle idle idle');
 });
@@ -72,6 +72,6 @@ it('replays only the missing lights', async () => {
   expect(round().showAgain()).toBe(true);
   await vi.advanceTimersByTimeAsync(1600);
   expect(looks(round())).toBe('correct correct lit lit');
-  await vi.advanceTimersByTimeAsync(300);
+  await vi.advanceTimersByTimeAsync(600);
   expect(looks(round())).toBe('correct correct idle idle');
 });

@@ -17,7 +17,9 @@ export interface CellsToRemember {
 export function scatterCells(request: LevelRequest): CellsToRemember {
   const [height, width, count] = request.sizes;
   if (!height || !width || !count) throw new RangeError('cells to remember need rows, columns and a number');
-  const shown = (request.earlier as readonly CellsToRemember[]).map(({ filledTiles }) => String(filledTiles));
+  const shown = (request.earlier as readonly CellsToRemember[]).map(({ filledTiles }) =>
+    String(filledTiles.toSorted((a, b) => a - b)),
+  );
   const wasShown = (grid: GroupedGrid) => shown.includes(String(cellsOfGroup(grid, 0)));
   return { filledTiles: cellsOfGroup(scatter(height, width, count, request, wasShown), 0), width, height };
 }

@@ -4,7 +4,13 @@ import definition from '.';
 import type { PairsLevel } from './level';
 import { MatchThePairRound } from './round';
 
-const level: PairsLevel = { elements: ['cat', 'dog', 'dog', 'cat'], width: 2, height: 2, flipTime: 200 };
+const level: PairsLevel = {
+  elements: ['cat', 'dog', 'dog', 'cat'],
+  width: 2,
+  height: 2,
+  lookTime: 2000,
+  flipTime: 200,
+};
 const open = (rules = {}) =>
   openTestSession('matchThePair', level, (session, cards) => new MatchThePairRound(session, cards), rules);
 const looks = (round: MatchThePairRound) => level.elements.map((_, card) => round.lookOf(card));
