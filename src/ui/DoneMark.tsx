@@ -9,3 +9,12 @@ export function DoneMark() {
     </span>
   );
 }
+
+/** A padlock in the same place. */
+export function LockMark() {
+  return (
+    <span class={`${css.mark} ${css.locked}`}>
+      <Icon name="lock" />
+    </span>
+  );
+}
