@@ -59,7 +59,7 @@ function LastWords({ onContinue }: { onContinue: () => void }) {
   return (
     <>
       <h2 class={css.name}>{t(isDone ? 'pathDoneTitle' : 'pathEndTitle')}</h2>
-      {isDone && <p class={css.text}>{t('pathDoneText')}</p>}
+      <p class={css.text}>{t(isDone ? 'pathDoneText' : 'pathEndSubtitle')}</p>
       <Button
         size="small"
         onClick={() => {

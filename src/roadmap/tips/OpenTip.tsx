@@ -9,6 +9,7 @@ import { wantsLessMotion } from '../../ui/art/motion/lessMotion';
 import { DoneMark } from '../../ui/DoneMark';
 import { FitText } from '../../ui/FitText';
 import { Emblem, emblemOf } from '../emblems/Emblem';
+import type { RoadmapBundleModel } from '../model/bundle';
 import { roadmap } from '../model/roadmap';
 import { bundleScoreForIndex, openGamesOf } from '../model/rules';
 import { testBundlePartCount } from '../model/testBundles';
@@ -92,7 +93,6 @@ function CurrentCard({ tip, tips }: { tip: Tip; tips: PathTips }) {
     startBundle(bundle, entryPoint);
   };
   const open = openGamesOf(bundle);
-  const score = bundleScoreForIndex(bundle.bundleGlobalIndex);
   const title = bundleTitle(bundle);
   return (
     <Bubble
@@ -104,9 +104,12 @@ function CurrentCard({ tip, tips }: { tip: Tip; tips: PathTips }) {
       <div class={css.head}>
         <div class={css.titles}>
           <h3 class={css.title}>{title}</h3>
-          {score > 0 && (
-            <p class={css.score}>{t('currentBundleTooltipScore', { score: formatNumber(score) })}</p>
-          )}
+          <Facts bundle={bundle}>
+            {t('currentBundleTooltipComplete', {
+              completedGameCount: bundle.games.length - open.length,
+              totalGameCount: bundle.games.length,
+            })}
+          </Facts>
         </div>
         <button
           type="button"
@@ -162,10 +165,9 @@ function TestPartCard({ tip, tips }: { tip: Tip; tips: PathTips }) {
   return (
     <Bubble tip={tip} class={css.current} name={bundleTitle(bundle)} testId="currentBundleTooltip">
       <h3 class={css.title}>{bundleTitle(bundle)}</h3>
-      <p class={css.score}>
-        {t('testsQuestionCount', { count: questions.length })} •{' '}
-        {formatShare(bundle.bundleTypeIndex, testBundlePartCount(test))}
-      </p>
+      <Facts bundle={bundle}>
+        {`${t('testsQuestionCount', { count: questions.length })} • ${formatShare(bundle.bundleTypeIndex, testBundlePartCount(test))}`}
+      </Facts>
       <div class={css.games}>
         <button
           type="button"
@@ -191,5 +193,16 @@ function TestPartCard({ tip, tips }: { tip: Tip; tips: PathTips }) {
         </button>
       </div>
     </Bubble>
+  );
+}
+
+/** Shows the progress, and the points for completing the bundle. */
+function Facts({ bundle, children: progress }: { bundle: RoadmapBundleModel; children: string }) {
+  const score = bundleScoreForIndex(bundle.bundleGlobalIndex);
+  const points = t('currentBundleTooltipScore', { score: formatNumber(score) });
+  return (
+    <p class={css.facts}>
+      <FitText>{score > 0 ? `${progress} • ${points}` : progress}</FitText>
+    </p>
   );
 }
