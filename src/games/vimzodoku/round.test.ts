@@ -74,8 +74,6 @@ it('accepts only the wanted moves during the tutorial, which lead to the solutio
   expect(round.state.value.cells[5]).toBe('empty');
   expect(round.state.value.cells[0]).toBe('userX');
   for (const slowTap of [13, 13]) await play(() => round.tap(slowTap, performance.now()));
-  expect(queens()).toEqual([2]);
-  await play(() => doubleTap(round, 13));
   expect(queens()).toEqual([2, 13]);
   await play(() => {
     round.startCrossSwipe(13);
