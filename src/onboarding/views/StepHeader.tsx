@@ -9,7 +9,7 @@ export function StepHeader({ flow, step }: StepViewProps) {
   return (
     <div class={css.header}>
       <span>
-        {!step.hidesBack && flow.canGoBack.value && (
+        {!step.hidesBack && flow.canGoBackFrom(step) && (
           <IconButton
             icon="back"
             label={t('back')}
