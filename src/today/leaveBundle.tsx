@@ -25,6 +25,6 @@ export function askToLeaveBundle(
         <GameTiles games={bundle.games} done={bundle.completedGames} next={game} />
       </PopupContent>
     ),
-    { testId: 'bundleLeavePopup' },
+    { needsButton: true, testId: 'bundleLeavePopup' },
   );
 }

@@ -7,6 +7,7 @@ import { FitText, useFitGroup } from '../../ui/FitText';
 import type { FitGroup } from '../../ui/fitter';
 import { PopupContent } from '../../ui/popups/PopupContent';
 import { openPopup } from '../../ui/popups/stack';
+import { isTabletLayout } from '../../ui/tablet';
 import { openTestIntro } from '../launch';
 import { testCatalogInfo } from '../model/catalogue';
 import { NightButton } from '../NightButton';
@@ -27,7 +28,7 @@ export async function inviteToTest(test: TestType, onStart: () => void): Promise
     close => (
       <Invitation test={test} score={score} onStart={() => close(true)} onClose={() => close(false)} />
     ),
-    { testId: 'roadmapTestModal' },
+    { needsButton: isTabletLayout.peek(), testId: 'roadmapTestModal' },
   );
   if (!isWanted) return;
   onStart();

@@ -28,7 +28,6 @@ interface MascotPopupOptions {
   subtitle?: string;
   /** Replaces the mascot. */
   header?: ComponentChildren;
-  closeable?: boolean;
 }
 
 /**
@@ -36,7 +35,7 @@ interface MascotPopupOptions {
  */
 export function showMascotPopup(
   kind: MascotPopupKind,
-  { title, subtitle, header, closeable }: MascotPopupOptions = {},
+  { title, subtitle, header }: MascotPopupOptions = {},
 ): Promise<'primary' | 'secondary' | undefined> {
   return openPopup<'primary' | 'secondary'>(
     close => {
@@ -52,6 +51,6 @@ export function showMascotPopup(
         />
       );
     },
-    { closeable, testId: `${kind}Popup` },
+    { needsButton: kind === 'review', testId: `${kind}Popup` },
   );
 }
