@@ -43,6 +43,18 @@ test('shows in the settings that notifications are blocked, and hides the row if
   await expect(page.getByTestId('snackBar')).toContainText('settings');
 });
 
+test('opens the page of a notification whose message arrives while the app starts', async ({ page }) => {
+  await page.addInitScript(() => {
+    // Browsers deliver messages of the service worker from this event on.
+    document.addEventListener('DOMContentLoaded', () => {
+      const message = new MessageEvent('message', { data: { page: '/streakPage' } });
+      navigator.serviceWorker.dispatchEvent(message);
+    });
+  });
+  await open(page, { route: '/tabbar', stored: reminderEnabled });
+  await expect(page).toHaveURL('/streakPage');
+});
+
 test.describe('while the app is closed', () => {
   test.use({ serviceWorkers: 'allow' });
 
