@@ -18,7 +18,7 @@ export default {
     [800, 150, 180, 180],
     [1000, 180],
   ],
-  /** Rows, columns and pairs. */
+  /** Rows, columns, pairs, and the number of different people if they differ in their snacks, too. */
   sizes: [
     [0, '3:3:2', '3:3:3', '4:3:4'],
     [2, '3:3:3', '3:3:4', '4:3:5'],
@@ -40,6 +40,10 @@ export default {
     [800, '8:4:15', '9:4:15', '9:4:16'],
     [1000, '9:4:15', '9:4:16', '9:4:17'],
   ],
-  fits: (rows = 0, cols = 0, pairs = 0) =>
-    rows <= 10 && cols <= 10 && pairs > 0 && pairs <= 18 && 2 * pairs < rows * cols,
+  fits: (rows = 0, cols = 0, pairs = 0, faces = 0) => {
+    const hasSeats = rows <= 10 && cols <= 10 && 2 * pairs < rows * cols;
+    // Each person comes with two to six different snacks.
+    const differ = faces === 0 ? pairs <= 18 : 2 * faces <= pairs + 1 && pairs + 1 <= 6 * faces;
+    return hasSeats && pairs > 0 && differ;
+  },
 } satisfies GameDetails;

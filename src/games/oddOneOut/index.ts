@@ -1,5 +1,5 @@
 import { t } from '../../data/texts';
-import { showTwins, twinOf } from '../kit/twins';
+import { showTwins } from '../kit/twins';
 import { defineGame } from '../session/definition';
 import { Board } from './board';
 import type { OddOneOutLevel } from './level';
@@ -9,13 +9,12 @@ export default defineGame<OddOneOutLevel, OddOneOutRound>({
   game: 'oddOneOut',
   createRound: (session, level) => new OddOneOutRound(session, level),
   Board,
-  prompt: () => t('oddOneOutPrompt'),
+  prompt: ({ level }) => t(level.snacks ? 'oddOneOutSnackPrompt' : 'oddOneOutPrompt'),
   showsVerdict: true,
   *tutorial(round) {
-    const { elements } = round.level;
+    const { guests, odd } = round;
     yield { wait: 1000 };
-    yield* showTwins(elements, 'oddOneOutItem');
-    const odd = elements.findIndex((_, cell) => twinOf(elements, cell) === undefined);
+    yield* showTwins(guests, 'oddOneOutItem');
     yield { point: `oddOneOutItem${odd}`, tap: () => round.tap(odd), wait: 400 };
   },
 });

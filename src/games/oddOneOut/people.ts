@@ -21,3 +21,7 @@ export const people = [
 ] as const;
 
 export type Person = (typeof people)[number];
+
+export const snacks = ['popcorn', 'banana', 'doughnut', 'cupcake', 'apple', 'carrot'] as const;
+
+export type Snack = (typeof snacks)[number];
