@@ -24,18 +24,16 @@ export function FreezeCard({ streak: { freezes: available, frozen } }: { streak:
             : t('streakFreezePrompt')}
         </p>
       </div>
-      {!usedOn && (
-        <IconButton
-          icon="info"
-          label={t('streakFreezeInfoPopupTitle')}
-          onClick={() => {
-            void showStreakFreezeInfoPopup();
-            logStreakEvent('click_info_popup');
-          }}
-          class={css.info}
-          testId="streakFreezeInfoButton"
-        />
-      )}
+      <IconButton
+        icon="info"
+        label={t('streakFreezeInfoPopupTitle')}
+        onClick={() => {
+          void showStreakFreezeInfoPopup();
+          logStreakEvent('click_info_popup');
+        }}
+        class={css.info}
+        testId="streakFreezeInfoButton"
+      />
       <ol class={css.slots} aria-label={`${available}/${slots}`}>
         {Array.from({ length: slots }, (_, i) => (
           <li
