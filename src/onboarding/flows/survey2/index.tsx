@@ -1,6 +1,6 @@
 import { SurveyEvents } from '../../engine/events';
 import { onboardingPage } from '../../engine/OnboardingPage';
-import type { Plan } from '../../engine/steps';
+import type { Plan, StepViewProps } from '../../engine/steps';
 import { age } from '../../questions/age';
 import { dailyGoals } from '../../questions/dailyGoals';
 import { explore } from '../../questions/explore';
@@ -30,4 +30,6 @@ const plan: Plan = {
   ],
 };
 
-export default onboardingPage(plan, StepOnSheet);
+const Sheet = (props: StepViewProps) => <StepOnSheet {...props} tabletLabel="onboardingButtonNext" />;
+
+export default onboardingPage(plan, Sheet);
