@@ -356,6 +356,7 @@ export const pageStates: readonly PageState[] = [
       time: at(hour),
     }),
   ),
+  { name: 'dailyTasksDone', route: '/dailyTask', args: { showResult: true } },
   {
     name: 'dailyTasksWorldCup',
     route: '/dailyTask',

@@ -5,6 +5,7 @@ import { showDifficultyPopup } from '../../games/frame/beforeLevel';
 import { completedChallenge, startedChallenge } from '../../games/frame/challenge';
 import { offerOtherGames } from '../../games/frame/leaveGame';
 import { reviewAnswer } from '../../games/kit/reviewAnswer';
+import { push } from '../../navigation/navigator';
 import { offerReminder } from '../../notifications/offer';
 import { roadmap } from '../../roadmap/model/roadmap';
 import { showStreakFreezeInfoPopup } from '../../streaks/FreezeCard';
@@ -32,6 +33,7 @@ const gallery: Readonly<Record<string, () => Promise<unknown>>> = {
     reviewAnswer({ name: 'basicMathWrong', question: '8 + 4 = ?', correct: '12', given: '11' }),
   'Math Class Wrong': () => reviewAnswer({ name: 'mathClassWrong', question: '9 x 3 = ?', correct: '27' }),
   'Math Class Was Right': () => reviewAnswer({ name: 'mathClassWrong', question: '22 + 32 = 54' }),
+  'Daily Task Result': () => push('/dailyTask', { showResult: true }),
   Leave: () => offerOtherGames('basicMath'),
   'Leave a stop': () => askToLeaveBundle(roadmap.current.peek()!, 'basicMath'),
   Today: () =>
