@@ -4,6 +4,7 @@ import { readBoard, readFact, unitsOf, type WordFiles } from '../../src/games/le
 import { pictureFile } from '../../src/games/wordPuzzle/pictures';
 import { wordsOf } from './crosswords';
 import { cut, joinUnits, wordLanguages } from './languages';
+import { readCategories } from './sorting';
 import { readAllowed, readRefused } from './vocabulary';
 
 const folder = 'public/assets/data/words';
@@ -66,6 +67,26 @@ describe.each(readdirSync(folder))('the words of %s', code => {
       expect(words.filter(word => isRefused(word) || isRefused(word.toLocaleLowerCase(code)))).toEqual([]);
     }
     expect(levels[0]!.categories.length).toBeLessThan(levels.at(-1)!.categories.length);
+    const allWords = new Map(readCategories(code).map(({ id, words }) => [id, words]));
+    for (const { categories } of levels) {
+      for (const { id, words } of categories) {
+        const others = categories.filter(other => other.id !== id).flatMap(other => allWords.get(other.id)!);
+        expect(
+          Object.values(words).filter(word => others.includes(word)),
+          `${id} beside ${categories.map(other => other.id)}`,
+        ).toEqual([]);
+      }
+    }
+  });
+
+  it('need a closer look from the third level on', () => {
+    const closeCategories = read('wordBubbleSort').map(({ appearanceBatchSizes, categories }) => {
+      const size = Object.keys(categories[0]!.words).length;
+      const families = categories.slice(0, appearanceBatchSizes[0]! / size).map(({ id }) => id.split('_')[0]);
+      return families.filter((family, i) => families.indexOf(family) !== i).length;
+    });
+    expect(closeCategories.slice(0, 2)).toEqual([0, 0]);
+    expect(closeCategories.slice(2)).not.toContain(0);
   });
 
   it.runIf(readdirSync(`${folder}/${code}`).includes('wordPuzzle.json'))('hide in true little texts', () => {
