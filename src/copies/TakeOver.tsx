@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks';
+import { useSignal } from '@preact/signals';
 import Luggage from '~icons/fluent-emoji-flat/luggage';
 import { gameIds } from '../base/games';
 import { levelsDone } from '../data/levelStatus';
@@ -46,35 +46,38 @@ const texts = {
 } satisfies Record<State, TextKey | undefined>;
 
 function TakeOver({ link, onImport, close }: Offer & { close: () => void }) {
-  const [state, setState] = useState<State>('asking');
+  const state = useSignal<State>('asking');
   const scope = useScope();
   const fetchCopy = async () => {
-    setState('fetching');
+    state.value = 'fetching';
     const result = await scope.whileOpen(findCopy(link));
-    if (typeof result === 'string') return setState(result);
+    if (typeof result === 'string') {
+      state.value = result;
+      return;
+    }
     await scope.whileOpen(importCopy(result, onImport));
-    setState('taken');
+    state.value = 'taken';
   };
-  const text = texts[state];
-  const isOver = state === 'taken' || state === 'invalid';
+  const text = texts[state.value];
+  const isOver = state.value === 'taken' || state.value === 'invalid';
   return (
     <PopupContent
       name="takeOver"
       picture={<Luggage />}
-      title={t(titles[state])}
+      title={t(titles[state.value])}
       text={text && t(text)}
       primary={
         isOver
           ? { label: t('continueText'), onClick: close }
           : {
-              label: t(state === 'offline' ? 'tryAgain' : 'takeOverButton'),
+              label: t(state.value === 'offline' ? 'tryAgain' : 'takeOverButton'),
               onClick: fetchCopy,
-              loading: state === 'fetching',
+              loading: state.value === 'fetching',
             }
       }
       secondary={isOver ? undefined : { label: t('ratingPopupButtonNegative'), onClick: close }}
     >
-      {state === 'taken' && <Progress />}
+      {state.value === 'taken' && <Progress />}
     </PopupContent>
   );
 }

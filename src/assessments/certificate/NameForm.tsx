@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'preact/hooks';
+import { useSignal } from '@preact/signals';
+import { useEffect, useRef } from 'preact/hooks';
 import { t } from '../../data/texts';
 import { Vimzo } from '../../ui/art/vimzo/Vimzo';
 import { Button } from '../../ui/Button';
@@ -7,7 +8,7 @@ import css from './NameForm.module.css';
 
 /** Asks for the name to print, in any script. */
 export function NameForm({ onSubmit }: { onSubmit: (name: string) => void }) {
-  const [name, setName] = useState('');
+  const name = useSignal('');
   const field = useRef<HTMLInputElement>(null);
   const sheet = useRef<HTMLImageElement>(null);
   useEffect(() => {
@@ -15,9 +16,9 @@ export function NameForm({ onSubmit }: { onSubmit: (name: string) => void }) {
     sheet.current!.src = blankSheet();
   }, []);
   const submit = () => {
-    if (!name) return;
+    if (!name.peek()) return;
     field.current?.blur();
-    onSubmit(name);
+    onSubmit(name.peek());
   };
   return (
     <form
@@ -37,17 +38,19 @@ export function NameForm({ onSubmit }: { onSubmit: (name: string) => void }) {
         autocapitalize="words"
         enterkeyhint="done"
         spellcheck={false}
-        dir={name ? 'auto' : undefined}
+        dir={name.value ? 'auto' : undefined}
         placeholder={t('certificateCreateScreenHintText')}
         aria-label={t('certificateCreateScreenHintText')}
-        onInput={event => setName(event.currentTarget.value.trim())}
+        onInput={event => {
+          name.value = event.currentTarget.value.trim();
+        }}
         data-testid="certificateNameField"
       />
       <p class={css.note}>*{t('certificateCreateScreenInfo')}</p>
       <Button
         variant="secondary"
         class={css.create}
-        disabled={!name}
+        disabled={!name.value}
         onClick={submit}
         testId="certificateCreateButton"
       >

@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks';
+import { useSignal } from '@preact/signals';
 import { type TextKey, t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { openPopup } from '../../ui/popups/stack';
@@ -74,13 +74,13 @@ function log(event: Parameters<typeof logAnalyticsEvent>[0], { category }: Choic
 
 function ChoiceSheet({ close, ...choice }: Choice & { close: () => void }) {
   const { name, title, options, first, save } = choice;
-  const [index, setIndex] = useState(first);
+  const index = useSignal(first);
   return (
     <EditSheet
       name={name}
       title={t(title)}
       onSave={async () => {
-        await save(index);
+        await save(index.peek());
         log('click_edit_save', choice);
         log('modal_closed', choice);
         close();
@@ -93,8 +93,10 @@ function ChoiceSheet({ close, ...choice }: Choice & { close: () => void }) {
     >
       <WheelPicker
         options={options.map(option => t(option))}
-        index={index}
-        onChange={setIndex}
+        index={index.value}
+        onChange={chosen => {
+          index.value = chosen;
+        }}
         label={t(title)}
         testId={`${name}Picker`}
         optionKey={`${name}Option`}

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'preact/hooks';
+import { useSignal } from '@preact/signals';
+import { useEffect } from 'preact/hooks';
 import { t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { type OpenPage, pop } from '../../navigation/navigator';
@@ -22,8 +23,12 @@ export default function VimzoUnlockedPage({ page }: { page: OpenPage }) {
     type: page.args.vimzoTypeEnum as VimzoType,
     onIslands: page.args.isRoadmapVersionSegments === true,
   };
-  const [vimzo, show] = useState(first);
+  const shown = useSignal(first);
+  const vimzo = shown.value;
   const isNew = page.args.isNew !== false && vimzo.type === first.type;
+  const show = (chosen: PathVimzo) => {
+    shown.value = chosen;
+  };
   return <Introduction key={vimzo.type} of={vimzo} isNew={isNew} onChoose={show} />;
 }
 

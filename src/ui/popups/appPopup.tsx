@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks';
+import { useSignal } from '@preact/signals';
 import Plug from '~icons/fluent-emoji-flat/electric-plug';
 import Rocket from '~icons/fluent-emoji-flat/rocket';
 import Gift from '~icons/fluent-emoji-flat/wrapped-gift';
@@ -37,27 +37,27 @@ export async function showAppPopup(kind: AppPopupKind, options: AppPopupOptions 
 type Props = AppPopupOptions & { kind: AppPopupKind; close: () => void };
 
 function AppPopup({ kind, onPositiveTap, closeable, close }: Props) {
-  const [isChecking, setChecking] = useState(false);
+  const isChecking = useSignal(false);
   const scope = useScope();
   const Picture = pictures[kind];
 
   async function checkConnectionAndClose() {
     const details = { page: 'connectionPopup' };
     logAnalyticsEvent('click_check_connection', {}, details);
-    setChecking(true);
+    isChecking.value = true;
     logAnalyticsEvent('check_connection', {}, details);
     await scope.wait(1000);
     if (navigator.onLine) return close();
     logAnalyticsEvent('no_connection_found', {}, details);
     await scope.wait(300);
-    setChecking(false);
+    isChecking.value = false;
   }
 
   async function act() {
     if (!onPositiveTap) return close();
-    setChecking(true);
+    isChecking.value = true;
     await onPositiveTap(close);
-    setChecking(false);
+    isChecking.value = false;
   }
 
   return (
@@ -69,7 +69,7 @@ function AppPopup({ kind, onPositiveTap, closeable, close }: Props) {
       primary={{
         label: t(`${kind}PopupButton`),
         onClick: kind === 'offline' ? checkConnectionAndClose : act,
-        loading: isChecking,
+        loading: isChecking.value,
         loadingLabel: kind === 'offline' ? t('connectionChecking') : undefined,
       }}
       onClose={closeable ? close : undefined}

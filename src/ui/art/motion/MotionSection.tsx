@@ -1,5 +1,5 @@
+import { useSignal } from '@preact/signals';
 import type { ComponentType } from 'preact';
-import { useState } from 'preact/hooks';
 import css from '../pieces.module.css';
 import { Burst } from './Burst';
 import { Chest } from './Chest';
@@ -45,20 +45,22 @@ interface ReplayProps {
 }
 
 function Replay({ name, children }: ReplayProps) {
-  const [round, setRound] = useState(0);
-  const [ended, setEnded] = useState(false);
+  const round = useSignal(0);
+  const hasEnded = useSignal(false);
   const replay = () => {
-    setEnded(false);
-    setRound(round + 1);
+    hasEnded.value = false;
+    round.value++;
   };
   return (
     <figure class={css.piece}>
-      <div key={round} class={css.stage}>
-        {children(() => setEnded(true))}
+      <div key={round.value} class={css.stage}>
+        {children(() => {
+          hasEnded.value = true;
+        })}
       </div>
       <figcaption>
         <button type="button" onClick={replay}>
-          {name}: {ended ? 'play again' : 'playing'}
+          {name}: {hasEnded.value ? 'play again' : 'playing'}
         </button>
       </figcaption>
     </figure>
