@@ -23,7 +23,7 @@ export function Loaded<T>({ name, load, above, children }: Props<T>) {
       {hasFailed ? (
         <LoadFailure onRetry={retry} />
       ) : (
-        <div class={css.waiting}>
+        <div class={css.loading}>
           <Spinner />
         </div>
       )}

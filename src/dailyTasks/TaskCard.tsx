@@ -86,12 +86,12 @@ export function TaskCard({ of: { task, progress, state }, index, purse, onPlay }
       data-new={wasJustReached}
       data-testid={`dailyTaskCard${index}`}
     >
-      <div class={css.told}>
+      <div class={css.text}>
         <h2 id={task.id}>{describe(task)}</h2>
         {(state === 'open' || state === 'missed') && (
           <button
             type="button"
-            class={css.way}
+            class={css.play}
             aria-describedby={task.id}
             data-testid={`dailyTaskPlay${index}`}
             onClick={tap}

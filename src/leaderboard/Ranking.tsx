@@ -67,7 +67,7 @@ export function Ranking({ measure, onView }: Props) {
         {isPinned && (
           <button
             type="button"
-            class={css.own}
+            class={css.userCard}
             aria-label={describeRow(own, measure)}
             data-testid="leaderboardCurrentUserCard"
             onClick={() => {

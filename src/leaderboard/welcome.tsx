@@ -148,7 +148,7 @@ function Explanation({ help, own, time, onClose }: Props) {
         {t('leaderboardTutorialTooltip', values)}
       </button>
       {path.value && (
-        <div class={css.way} style={{ top: path.value.top, height: path.value.height }}>
+        <div class={css.path} style={{ top: path.value.top, height: path.value.height }}>
           <svg aria-hidden="true">
             <path d={windingPath(path.value)} />
           </svg>

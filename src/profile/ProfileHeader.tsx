@@ -84,7 +84,7 @@ function Fact({ name, icon, value, label, onClick }: FactProps) {
       <span class={css.sign}>
         <Icon name={icon} />
       </span>
-      <span class={css.said}>
+      <span class={css.text}>
         <FitText class={css.value} maxLines={2} testId={`progress${name}Value`}>
           {value}
         </FitText>

@@ -11,7 +11,7 @@ export function BadgeLine({ figures: { badge, next }, name }: { figures: Figures
       <span class={css.badge} data-testid={`${name}LevelStatus`}>
         {t(badge)}
       </span>
-      <span class={css.rest}>
+      <span class={css.remaining}>
         <FitText maxLines={2} testId={`${name}RemainingStatus`}>
           {next
             ? t('progressLevelStatusRemaining', {

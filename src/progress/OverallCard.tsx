@@ -20,7 +20,7 @@ export function OverallCard() {
         <h2 class={css.title} data-testid={`${name}Title`}>
           {t('overall')}
         </h2>
-        <StillToPlay percent={100 - percent} name={name} class={css.rest} />
+        <StillToPlay percent={100 - percent} name={name} class={css.remaining} />
       </div>
       <div class={css.figures}>
         <div class={css.ring} role="img" aria-label={`${percentText(percent)} ${t('progressGrown')}`}>

@@ -46,8 +46,8 @@ export function SkillCard({ skill, games }: Props) {
             <Plant skill={skill} levels={done} newLeaves={levelsToday(games)} />
           </g>
         </svg>
-        <StillToPlay percent={100 - percent} name={name} class={css.rest} />
-        <div class={css.said}>
+        <StillToPlay percent={100 - percent} name={name} class={css.remaining} />
+        <div class={css.text}>
           <h2 id={name} class={css.title} data-testid={`${name}Title`}>
             {t(skill)}
           </h2>

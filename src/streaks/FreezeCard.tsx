@@ -16,7 +16,7 @@ export function FreezeCard({ streak: { freezes: available, frozen } }: { streak:
   return (
     <section class={css.card} data-testid="streakFreezeCard">
       <Flame size={54} look={usedOn ? 'past' : 'frozen'} play={false} />
-      <div class={css.told}>
+      <div class={css.text}>
         <h2>{t('streakFreeze')}</h2>
         <p>
           {usedOn

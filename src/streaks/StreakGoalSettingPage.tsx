@@ -83,7 +83,7 @@ function Option({ goal, index, isChosen, onChoose }: OptionProps) {
     <label class={css.option} data-badge={goal.badge} data-testid={`streakGoalSettingOption${index}`}>
       <input type="radio" name="goal" checked={isChosen} onChange={onChoose} class={css.hidden} />
       <Trophy size={38} metal={goal.badge} play={false} />
-      <span class={css.told}>
+      <span class={css.text}>
         <b>{t('goalSettingXDayStreak', { count: goal.days })}</b>
         {isChosen && <small>{t('goalSettingOptionUntil', { date })}</small>}
       </span>

@@ -56,7 +56,7 @@ export function NameForm({ onSubmit }: { onSubmit: (name: string) => void }) {
       >
         {t('certificateCreateScreenButtonTitle')}
       </Button>
-      <div class={css.rest}>
+      <div class={css.preview}>
         <img ref={sheet} alt="" class={css.sheet} />
       </div>
     </form>

@@ -53,7 +53,7 @@ function Chart({ score, level }: Props) {
         {iqLevels.map((name, i) => (
           <FitText
             key={name}
-            class={name === level ? css.own : ''}
+            class={name === level ? css.userLevel : ''}
             maxLines={2}
             group={labels}
             testId={`iqTestResultBellCurveRange${i}`}

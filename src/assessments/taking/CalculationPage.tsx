@@ -53,7 +53,7 @@ export default function CalculationPage({ page }: { page: OpenPage }) {
   return (
     <NightPage class={css.page}>
       <Vimzo pose={isReady || isOver.value ? 'cheer' : 'think'} size={isOnPath ? 260 : 190} />
-      <div class={css.told} data-shown={isStarted.value && !isOver.value}>
+      <div class={css.text} data-shown={isStarted.value && !isOver.value}>
         <h1 class={css.title} aria-live="polite">
           <FitText maxLines={2}>
             {t(isReady ? 'testCalculationScreenReportReady' : 'testCalculationScreenCalculating')}

@@ -58,7 +58,7 @@ export function onboardingPage(plan: Plan, Layout: ComponentType<StepViewProps>)
         {step.time !== undefined && !step.takesTaps && (
           <button
             type="button"
-            class={css.onward}
+            class={css.next}
             aria-label={t('continueText')}
             data-testid="nextButton"
             onClick={() => void flow.next(step)}

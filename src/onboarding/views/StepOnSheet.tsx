@@ -26,7 +26,7 @@ export function StepOnSheet({ flow, step, background, tabletLabel, class: extra 
   const header = <StepHeader flow={flow} step={step} />;
   if (Page)
     return (
-      <div class={`${css.step} ${css.whole} ${extra}`}>
+      <div class={`${css.step} ${css.fullPage} ${extra}`}>
         {header}
         <Page key={step.name} flow={flow} step={step} />
       </div>

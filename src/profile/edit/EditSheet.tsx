@@ -31,7 +31,7 @@ export function EditSheet({ name, title, header, children, isBusy, onSave, onClo
     <>
       {header}
       <div class={css.body}>
-        <h2 class={`${css.title} ${header ? '' : css.beside}`}>
+        <h2 class={`${css.title} ${header ? '' : css.withCloseButton}`}>
           <FitText testId={`${name}Title`}>{title}</FitText>
         </h2>
         {children}

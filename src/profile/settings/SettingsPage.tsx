@@ -27,7 +27,7 @@ export default function SettingsPage() {
         </section>
       ))}
       <Version />
-      <div class={css.rest}>
+      <div class={css.mascot}>
         <Vimzo pose="sleep" size={134} />
       </div>
     </ListPage>

@@ -23,7 +23,7 @@ export function AnimatedThing({ thing, isMirrored }: Props) {
     <svg
       ref={ref}
       viewBox={`${-width / 2} ${-height} ${width} ${height}`}
-      class={`${css.lively} ${look?.hops ? css.hops : css.bobs}`}
+      class={`${css.animated} ${look?.hops ? css.hops : css.bobs}`}
       style={{ ...placeStyle({ x: isMirrored ? -x : x, height: 70 - y }), '--width': width }}
       aria-hidden="true"
     >

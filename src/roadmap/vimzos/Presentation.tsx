@@ -38,7 +38,7 @@ export function Presentation(props: Props) {
         </FadeIn>
       }
     >
-      <div class={css.told}>{children}</div>
+      <div class={css.text}>{children}</div>
     </StepPage>
   );
 }

@@ -69,7 +69,7 @@ function Introduction({ of, isNew, onChoose }: Props) {
         logAnalyticsEvent('click_continue', params, eventPage);
       }}
     >
-      <ScaleIn class={css.told} delayMs={textsAfter} durationMs={300} curve="var(--spring)">
+      <ScaleIn class={css.text} delayMs={textsAfter} durationMs={300} curve="var(--spring)">
         <h1>{t(`${shown}VimzoName`)}</h1>
         {isNew && <p class={css.news}>{t('newVimzoUnlocked')}</p>}
         {!isNew && of.onIslands && <p class={css.news}>{landTitle(homeOf(of.type).island)}</p>}

@@ -111,7 +111,7 @@ function PlanRow({ game, index, isDone, isNext }: RowProps) {
           <GameIcon game={game} />
           {isDone && <DoneMark />}
         </span>
-        <span class={css.told}>
+        <span class={css.text}>
           <b>{t(game)}</b>
           {category && <small>{t(category)}</small>}
         </span>

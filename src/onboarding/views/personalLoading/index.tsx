@@ -60,7 +60,7 @@ function PersonalLoading({ flow, step, cards }: StepViewProps & { cards: readonl
           <Dots count={cards.length - 1} current={index.value - 1} />
           <button
             type="button"
-            class={css.onward}
+            class={css.nextCard}
             aria-label={t('continueText')}
             data-testid="nextCard"
             onClick={() => {

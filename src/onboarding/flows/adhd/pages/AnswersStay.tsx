@@ -8,7 +8,7 @@ import css from './AnswersStay.module.css';
 export const AnswersStay = (props: StepViewProps) => (
   <>
     <Options {...props} />
-    <p class={css.stay}>
+    <p class={css.privacyNote}>
       <Icon name="lock" />
       {t('onboardingAnswersStay')}
     </p>
