@@ -65,8 +65,12 @@ async function chooseGames(bundle: RoadmapBundleModel): Promise<readonly GameId[
   if (answer === 'cancel') log('click_cancel');
   if (!answer) log('change_bundle_modal_closed', { newGames });
   if (answer !== 'done') return undefined;
-  const numbered = (name: string, list: readonly GameId[]) =>
+  const numberedParams = (name: string, list: readonly GameId[]) =>
     Object.fromEntries(list.map((game, i) => [`${name}${i + 1}`, game]));
-  log('click_done', { ...numbered('oldGame', bundle.games), ...numbered('newGame', games), newGames });
+  log('click_done', {
+    ...numberedParams('oldGame', bundle.games),
+    ...numberedParams('newGame', games),
+    newGames,
+  });
   return games;
 }
