@@ -2,10 +2,10 @@
 import { basename } from 'node:path';
 
 const measures = import.meta.glob<{ measure: (parts: readonly string[]) => Promise<void> }>('./bench/*.ts');
-const named = Object.entries(measures).map(([file, load]) => ({ name: basename(file, '.ts'), load }));
+const allMeasures = Object.entries(measures).map(([file, load]) => ({ name: basename(file, '.ts'), load }));
 
 const wanted = process.argv.slice(2);
-const parts = wanted.filter(word => !named.some(({ name }) => name === word));
-const chosen = named.filter(({ name }) => wanted.includes(name));
-for (const { load } of chosen.length > 0 ? chosen : named) await (await load()).measure(parts);
+const parts = wanted.filter(word => !allMeasures.some(({ name }) => name === word));
+const chosen = allMeasures.filter(({ name }) => wanted.includes(name));
+for (const { load } of chosen.length > 0 ? chosen : allMeasures) await (await load()).measure(parts);
 process.exit();
