@@ -92,9 +92,9 @@ export function markProgressShown(): Promise<void> {
   return change(entries => {
     const read = within(entries);
     const tasks = tasksOf(read, day);
-    const seen = tasks.map(task => ({ ...task, shownProgress: progressOf(read, day, task) }));
-    if (seen.some(({ shownProgress }, i) => shownProgress !== tasks[i]!.shownProgress))
-      putTasks(entries, day, seen);
+    const updated = tasks.map(task => ({ ...task, shownProgress: progressOf(read, day, task) }));
+    if (updated.some(({ shownProgress }, i) => shownProgress !== tasks[i]!.shownProgress))
+      putTasks(entries, day, updated);
   });
 }
 

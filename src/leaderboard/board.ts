@@ -45,9 +45,9 @@ export const placesUpIn = (each: Measure): number =>
 
 export function showStandings(): void {
   const players = leaderboardUsers.peek();
-  const own = { total: ownTotal.peek(), ...categoryScores.peek() };
-  standings.value = { players, own };
-  const { rank } = ownIn(rankingOf(players, own.total, 'total', 'score'));
+  const ownScores = { total: ownTotal.peek(), ...categoryScores.peek() };
+  standings.value = { players, own: ownScores };
+  const { rank } = ownIn(rankingOf(players, ownScores.total, 'total', 'score'));
   placesUp.value = Math.max(0, rankSeen.peek() - rank);
   rankSeen.set(rank);
 }

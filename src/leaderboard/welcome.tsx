@@ -128,10 +128,10 @@ function Explanation({ help, own, time, onClose }: Props) {
     scope.listen(window, 'resize', place);
     if (time) scope.after(time, onClose);
   }, []);
-  const shown = measure.value;
+  const shownMeasure = measure.value;
   const values = {
-    rank: rankOrdinal(ownRowOf(shown).rank),
-    count: formatNumber(rowsOf(shown).length),
+    rank: rankOrdinal(ownRowOf(shownMeasure).rank),
+    count: formatNumber(rowsOf(shownMeasure).length),
   };
   return (
     <>

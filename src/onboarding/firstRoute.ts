@@ -52,8 +52,11 @@ export function chooseFirstRoute(facts: FirstRouteFacts): { first: RouteName; fi
   const flow = query.get(linkKeys.flow)?.toLowerCase();
   const ad = facts.followsAds ? query.get(linkKeys.ad) : undefined;
   const advertised = onboardingTypes.find(type => ad?.includes(type));
-  const named = facts.isDevelopment ? onboardingTypes.find(type => type.toLowerCase() === flow) : undefined;
-  const type = facts.savedType ?? advertised ?? linkedTypes.get(flow) ?? named ?? facts.configuredType;
+  const developerType = facts.isDevelopment
+    ? onboardingTypes.find(type => type.toLowerCase() === flow)
+    : undefined;
+  const type =
+    facts.savedType ?? advertised ?? linkedTypes.get(flow) ?? developerType ?? facts.configuredType;
   const onboarding = facts.onboardings[type];
   return onboarding
     ? { first: onboarding.route, firstArgs: { onboardingType: type } }

@@ -36,14 +36,14 @@ export async function drawGreeting(
   });
   if (first !== onboardings.survey2.route) return undefined;
   await loadView(pageOf(first).load);
-  const drawn: string[] = [];
+  const renderedPages: string[] = [];
   for (const { name, load } of welcome) {
     await load?.();
-    drawn.push(drawStep(first, name));
+    renderedPages.push(drawStep(first, name));
   }
 
   const english = texts['en-US'];
-  const keys = Object.keys(english).filter(key => drawn.some(page => page.includes(`>${key}<`)));
+  const keys = Object.keys(english).filter(key => renderedPages.some(page => page.includes(`>${key}<`)));
   const values = new Map<string, (typeof welcome)[number]['titleValues']>(
     welcome.map(({ title, titleValues }) => [title, titleValues]),
   );
@@ -51,7 +51,10 @@ export async function drawGreeting(
     showTexts(tag, english, texts[tag] ?? {});
     return Object.fromEntries(keys.map(key => [key, t(key as TextKey, values.get(key))]));
   };
-  return { pages: drawn, words: Object.fromEntries(appLanguages.map(({ tag }) => [tag, wordsIn(tag)])) };
+  return {
+    pages: renderedPages,
+    words: Object.fromEntries(appLanguages.map(({ tag }) => [tag, wordsIn(tag)])),
+  };
 }
 
 function drawStep(route: typeof onboardings.survey2.route, step: string): string {

@@ -12,14 +12,14 @@ export function addLetters(letters: string): void {
 }
 
 export function showPage(page: number, words: Words): void {
-  const drawn = document.importNode(pages[page]!.content, true);
-  const texts = document.createTreeWalker(drawn, NodeFilter.SHOW_TEXT);
+  const content = document.importNode(pages[page]!.content, true);
+  const texts = document.createTreeWalker(content, NodeFilter.SHOW_TEXT);
   while (texts.nextNode()) {
     const text = texts.currentNode as Text;
     text.data = words[text.data] ?? text.data;
   }
-  for (const box of drawn.querySelectorAll<HTMLElement>('[data-text]')) box.dataset.text = box.textContent;
-  app.replaceChildren(drawn);
+  for (const box of content.querySelectorAll<HTMLElement>('[data-text]')) box.dataset.text = box.textContent;
+  app.replaceChildren(content);
   app.dataset.read = String(page);
 }
 
