@@ -32,6 +32,7 @@ it('shows the pair and the single objects after a mistake, then a new table', as
   const { session, round } = await open();
   await reveal();
   const first = round();
+  session.scoring.add(100);
   round().tap(4);
   round().tap(0);
   round().tap(2);
@@ -40,4 +41,6 @@ it('shows the pair and the single objects after a mistake, then a new table', as
   expect(looks(round())).toEqual(level.elements.map(() => 'idle'));
   expect(round().level).not.toBe(first.level);
   expect([session.rounds.index.value, round().singlesLeft.value]).toEqual([0, 2]);
+  // The found object has to be found again, so its points are gone, too.
+  expect(session.scoring.score.value).toBe(100 + session.rules.penalty);
 });
