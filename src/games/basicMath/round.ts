@@ -36,8 +36,9 @@ export class BasicMathRound {
     if (!this.session.acceptsMoves || this.selectedAnswer.peek() !== -1) return;
     this.selectedAnswer.value = index;
     this.session.roundScope.after(flightTime, () => this.session.playSound('weigh'));
-    const { question, correctAnswer: correct, answers } = this.question;
-    const review = () => reviewAnswer({ question, correct, given: answers[index], name: 'basicMathWrong' });
+    const { question, correctAnswer: correct, answers, shortcut } = this.question;
+    const review = () =>
+      reviewAnswer({ question, correct, shortcut, given: answers[index], name: 'basicMathWrong' });
     void this.session.answer(index === this.correctIndex, {
       pause: 1000,
       renews: true,

@@ -46,7 +46,8 @@ export class MathClassRound {
   }
 
   private review(): Promise<unknown> {
-    const { question, isCorrect, correctAnswer } = this.statement;
-    return reviewAnswer({ question, ...(!isCorrect && { correct: correctAnswer }), name: 'mathClassWrong' });
+    const { question, isCorrect, correctAnswer, shortcut } = this.statement;
+    const correct = isCorrect ? undefined : correctAnswer;
+    return reviewAnswer({ question, correct, shortcut, name: 'mathClassWrong' });
   }
 }
