@@ -27,7 +27,7 @@ async function popupsBefore(game: string, levelIndex: number, launch = {}): Prom
 }
 
 it.each([
-  ['first level', 'sudoku', 0, {}, ['challengePopup']],
+  ['first level', 'crosswords', 0, {}, ['challengePopup']],
   ['first level once more', 'sudoku', 0, { restarted: true }, []],
   ['first level from the roadmap', 'sudoku', 0, { source: 'roadmap' }, []],
   ['first level of a game that the day asks for', 'zooQuest', 0, {}, []],
