@@ -55,7 +55,7 @@ function BetweenGames({
           <b data-testid="todayModalCount">{formatShare(done.length, games.length)}</b>
           {t('todayModalTodayStreak')}
         </p>
-        <GameTiles games={games} done={done} next={next} />
+        <GameTiles games={games} done={done} next={next} onNext={() => onAnswer('next')} />
         <div class={css.actions}>
           <Button
             labelGroup={labels}

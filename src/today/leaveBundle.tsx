@@ -22,7 +22,12 @@ export function askToLeaveBundle(
         primary={{ label: t('gamePauseContinue'), onClick: () => close('stay') }}
         secondary={{ label: t('gamePauseLeaveGame'), onClick: () => close('leave') }}
       >
-        <GameTiles games={bundle.games} done={bundle.completedGames} next={game} />
+        <GameTiles
+          games={bundle.games}
+          done={bundle.completedGames}
+          next={game}
+          onNext={() => close('stay')}
+        />
       </PopupContent>
     ),
     { needsButton: true, testId: 'bundleLeavePopup' },
