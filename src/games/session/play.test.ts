@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { GameId } from '../../base/games';
 import { Scope } from '../../base/scope';
 import type { GameDefinition } from './definition';
+import { saveSelectedDifficulty } from './difficulty';
 import { readLaunch } from './launch';
 import { Play } from './play';
 import { savedLevel } from './runningLevel';
@@ -33,7 +34,7 @@ async function boardOf(play: Play): Promise<unknown> {
 it.each<[GameId, boolean]>([
   ['colorBlock', true],
   ['arrows', false],
-])('who tries %s again gets the same board: %s', async (game, isSame) => {
+])('"Try again" in %s repeats the board: %s', async (game, isSame) => {
   const page = new Scope();
   const definition: GameDefinition = { game, createRound: (_, level) => level, Board: () => null };
   const play = new Play(definition, readLaunch({}), page);
@@ -49,7 +50,22 @@ it.each<[GameId, boolean]>([
   page.close();
 });
 
-it('shows again how a game works only to those who have broken off there', async () => {
+it('gives a new board if the difficulty has changed after a lost level', async () => {
+  const page = new Scope();
+  const definition: GameDefinition = {
+    game: 'colorBlock',
+    createRound: (_, level) => level,
+    Board: () => null,
+  };
+  const play = new Play(definition, readLaunch({}), page);
+  const board = await boardOf(play);
+  saveSelectedDifficulty('colorBlock', 'hard');
+  play.tryAgain();
+  expect(await boardOf(play)).not.toBe(board);
+  page.close();
+});
+
+it('repeats the tutorial after a restart only if it wasn’t finished or skipped', async () => {
   const page = new Scope();
   const definition: GameDefinition = {
     game: 'basicMath',
