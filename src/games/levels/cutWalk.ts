@@ -1,4 +1,5 @@
 import type { Random } from '../../base/random';
+import { columnOf, rowOf } from './cells';
 import { sideNeighbours } from './groupedGrid';
 
 /**
@@ -23,7 +24,7 @@ export function startWalk(
   random: Random,
 ): CutWalk {
   const cells = Array.from({ length: width * height }, (_, i) => {
-    const [row, column] = [Math.floor(i / width), i % width];
+    const [row, column] = [rowOf(i, width), columnOf(i, width)];
     return row * width + (row % 2 === 0 ? column : width - 1 - column);
   });
   const lengths = Array.from({ length: lineCount }, (_, i) => Math.floor((covered + i) / lineCount));
@@ -38,8 +39,8 @@ export function bend(walk: CutWalk, times: number, random: Random): CutWalk {
   const cells = [...walk.cells];
   for (let i = 0; i < times; i++) {
     if (random.int(2) === 0) cells.reverse();
-    const beside = random.pick(sideNeighbours(cells.at(-1)!, walk.height, walk.width));
-    cells.push(...cells.splice(cells.indexOf(beside) + 1).reverse());
+    const neighbour = random.pick(sideNeighbours(cells.at(-1)!, walk.height, walk.width));
+    cells.push(...cells.splice(cells.indexOf(neighbour) + 1).reverse());
   }
   return { ...walk, cells };
 }
