@@ -19,7 +19,7 @@ it.each<[GameId, (round: never) => void]>([
     (round: { level: { orders: number[] }; tap(cell: number): void }) =>
       round.tap(round.level.orders.indexOf(1)),
   ],
-])('pieces of %s stay on their own board', async (game, move) => {
+])('pieces of %s fly on their own board', async (game, move) => {
   const definition = await loadGame(game);
   const request = makeRequest(game, { difficulty: 'easy', level: 0, round: 0, seed: 1, language: 'en-US' });
   const level = await buildLevel(game, request);

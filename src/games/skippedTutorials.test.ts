@@ -16,7 +16,7 @@ const request = (game: GameId) =>
 
 const endless = Number.POSITIVE_INFINITY;
 
-it.each(gameIds)('leaves no half-finished move on the board of %s', async game => {
+it.each(gameIds)('completes the moves of a skipped tutorial of %s', async game => {
   const definition = await loadGame(game);
   const level = await buildLevel(game, request(game));
   const boardAfter = async (skipTime: number, hasTutorial = true) => {

@@ -22,7 +22,7 @@ interface Props {
 export function GameProgressTile({ game, color }: Props) {
   const index = currentLevelIndexOfGame(game);
   const percent = progressPercent(index + 1, factsOf(game).levels);
-  const percentSaid = percentText(percent);
+  const percentLabel = percentText(percent);
   const levelText = t('gamesScreenLevelText', { level: index + 1 });
   const name = `progress${capitalise(game)}Game`;
   return (
@@ -30,7 +30,7 @@ export function GameProgressTile({ game, color }: Props) {
       type="button"
       class={css.tile}
       style={{ '--accent': color }}
-      aria-label={`${t(game)}, ${percentSaid}, ${levelText}`}
+      aria-label={`${t(game)}, ${percentLabel}, ${levelText}`}
       data-testid={`${name}Tile`}
       onClick={() => logGameClickAndOpen(game, 'progress')}
     >
@@ -47,7 +47,7 @@ export function GameProgressTile({ game, color }: Props) {
         )}
       </span>
       <span class={css.percent} data-testid={`${name}Percent`}>
-        {percentSaid}
+        {percentLabel}
       </span>
       <span class={css.level} data-testid={`${name}LevelTitle`}>
         {levelText}

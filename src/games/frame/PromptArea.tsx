@@ -22,13 +22,13 @@ export function PromptArea({ session, isTurnKnown }: Props) {
   const isLesson = isLessonLevel(session);
   const hasLine = isLesson || showsInstruction(session);
   const line = hasLine ? lineOf(session, isLesson, isTurnKnown.value) : undefined;
-  const tellsTurn = line?.kind === 'action';
+  const announcesTurn = line?.kind === 'action';
   useEffect(() => {
-    if (!tellsTurn) return;
+    if (!announcesTurn) return;
     return session.scope.after(turnTime, () => {
       isTurnKnown.value = true;
     });
-  }, [tellsTurn]);
+  }, [announcesTurn]);
   if (!hasLine) return null;
   return (
     <div class={css.area} aria-live="polite" data-testid="gamePrompt">
@@ -52,8 +52,8 @@ function lineOf(session: GameController, isLesson: boolean, isTurnKnown: boolean
   const round = rounds.open.value?.round;
   if (!round || phase.value === 'preparing') return undefined;
   if (tutorial.isRunning.value) {
-    const said = tutorial.text.value;
-    if (said) return { kind: 'tutorialText', text: said };
+    const text = tutorial.text.value;
+    if (text) return { kind: 'tutorialText', text };
     if (!tutorial.isPlayersTurn.value) return { kind: 'tutorial', text: t('tutorialPrompt') };
   }
   if (

@@ -72,13 +72,13 @@ async function show({ game, levelIndex }: GameController, content: ChallengeCont
 }
 
 function ChallengeTime({ minutes }: { minutes: number }) {
-  const isLed = popupParams.value.version === 'vimzo';
+  const hasVimzo = popupParams.value.version === 'vimzo';
   const goal = { minutes: formatNumber(targetMinutes), minutesWord: t('challengeModalImageSubtitleMinutes') };
   return (
     <div class={css.time} data-behind={minutes >= targetMinutes}>
       <p>
         <FilledText
-          text={isLed ? 'challengeModalImageTitleVimzo' : 'challengeModalImageTitle'}
+          text={hasVimzo ? 'challengeModalImageTitleVimzo' : 'challengeModalImageTitle'}
           values={{
             minutes: <b>{formatNumber(Math.floor(minutes * 10) / 10)}</b>,
             minutesWord: t('challengeModalImageTitleMinutes'),
@@ -86,7 +86,7 @@ function ChallengeTime({ minutes }: { minutes: number }) {
         />
       </p>
       <p class={css.goal}>
-        {t(isLed ? 'challengeModalImageSubtitleVimzo' : 'challengeModalImageSubtitle', goal)}
+        {t(hasVimzo ? 'challengeModalImageSubtitleVimzo' : 'challengeModalImageSubtitle', goal)}
       </p>
     </div>
   );

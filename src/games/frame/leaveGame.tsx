@@ -51,10 +51,10 @@ export async function leaveGame(pause: PauseMenu): Promise<void> {
   leaveForHome();
 }
 
-export async function offerOtherGames(left: GameId): Promise<GameId | 'leave' | undefined> {
-  const others = Object.values(categoryParams.peek()).flat();
+export async function offerOtherGames(current: GameId): Promise<GameId | 'leave' | undefined> {
+  const games = Object.values(categoryParams.peek()).flat();
   const offered = createRandom(randomSeed())
-    .shuffle([...new Set(others)].filter(game => game !== left))
+    .shuffle([...new Set(games)].filter(game => game !== current))
     .slice(0, 2);
   const [first] = offered;
   if (!first) return 'leave';

@@ -5,11 +5,11 @@ import { act } from 'preact/test-utils';
 import { expect, it } from 'vitest';
 import { useBoardKeys } from './boardKeys';
 
-it('keys reach a board only while touches do, and never after it has gone', async () => {
-  const heard: string[] = [];
+it('ignores keys while the board is inert, and after it was removed', async () => {
+  const pressedKeys: string[] = [];
   function Board() {
     const board = useRef<HTMLDivElement>(null);
-    useBoardKeys(board, ({ key }) => heard.push(key));
+    useBoardKeys(board, ({ key }) => pressedKeys.push(key));
     return <div ref={board} />;
   }
   const press = (key: string) => document.dispatchEvent(new KeyboardEvent('keydown', { key }));
@@ -21,5 +21,5 @@ it('keys reach a board only while touches do, and never after it has gone', asyn
   press('3');
   await act(() => render(null, document.body));
   press('4');
-  expect(heard).toEqual(['1', '3']);
+  expect(pressedKeys).toEqual(['1', '3']);
 });

@@ -63,10 +63,10 @@ export function parameterCandidatesFor(
 ): (readonly number[])[] {
   const rules = config.levelConfig[difficulty];
   if (rules.length === 0) return [];
-  const meant = rules.filter(({ range: [from, to, ...more] }) => {
+  const rulesOfLevel = rules.filter(({ range: [from, to, ...more] }) => {
     return from !== undefined && to !== undefined && more.length === 0 && from <= level && level < to;
   });
-  if (meant.length > 0) return meant.map(rule => rule.sizes);
+  if (rulesOfLevel.length > 0) return rulesOfLevel.map(rule => rule.sizes);
   const place = Math.min(rules.length - 1, Math.max(0, Math.trunc(fraction * rules.length)));
   return [rules[place]!.sizes];
 }

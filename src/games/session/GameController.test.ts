@@ -67,7 +67,7 @@ beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
 describe('the clock', () => {
-  it('fails the level on the last second and stands still while anything holds the game', async () => {
+  it('ends the level at 0, and stops until all reasons to pause are gone', async () => {
     const { session } = await start({ rules: { timeLimit: 3 } });
     await vi.advanceTimersByTimeAsync(2000);
     session.lifecycle.pause('menu');
@@ -84,7 +84,7 @@ describe('the clock', () => {
     expect(session.lifecycle.isEndShown.value).toBe(true);
   });
 
-  it('holds back what was due on the board for as long as the pause takes', async () => {
+  it('pauses the timers of the board, too', async () => {
     const { session } = await start();
     let ticks = 0;
     const events: string[] = [];
@@ -101,7 +101,7 @@ describe('the clock', () => {
     expect(events).toEqual(['due']);
   });
 
-  it('wins games without a last move, once there is a point', async () => {
+  it('wins games without a last move if the score is above 0', async () => {
     const without = await start({ game: 'arrows', rules: { timeLimit: 1 }, winsByTime: true });
     await vi.advanceTimersByTimeAsync(1000);
     expect(without.session.phase.value).toBe('timeUp');
@@ -113,27 +113,27 @@ describe('the clock', () => {
   });
 });
 
-describe('the time that is left', () => {
+describe('the time bonus', () => {
   beforeEach(startGameClock);
   afterEach(endGameClock);
 
-  it('is kept as points at once, then counted before the player, and all of that before the result', async () => {
+  it('is saved at once, then counted on screen before the result', async () => {
     const { session, log } = await start({ rules: { timeLimit: 60, pointsPerSecondLeft: 2 } });
     session.scoring.add(10);
     session.complete({}, session.scope.wait(1000));
     const { timeBonus } = session.scoring;
-    const look = () => [
+    const shown = () => [
       session.scoring.score.value - timeBonus.value!.missingPoints,
       timeBonus.value!.shownSeconds,
     ];
     await vi.advanceTimersByTimeAsync(1200);
-    expect([log.includes('won 130'), ...look()]).toEqual([true, 10, 60]);
+    expect([log.includes('won 130'), ...shown()]).toEqual([true, 10, 60]);
     await vi.advanceTimersByTimeAsync(1500);
-    expect(look()[0]).toBeGreaterThan(10);
-    expect(look()[1]).toBeLessThan(60);
+    expect(shown()[0]).toBeGreaterThan(10);
+    expect(shown()[1]).toBeLessThan(60);
     expect([session.lifecycle.isEndShown.value, log.at(-1)]).toEqual([false, 'sound note']);
     await vi.advanceTimersByTimeAsync(2500);
-    expect([...look(), session.lifecycle.isEndShown.value, log.at(-1)]).toEqual([
+    expect([...shown(), session.lifecycle.isEndShown.value, log.at(-1)]).toEqual([
       130,
       0,
       true,
@@ -141,7 +141,7 @@ describe('the time that is left', () => {
     ]);
   });
 
-  it('is not counted where it brings nothing', async () => {
+  it('is skipped if seconds bring no points', async () => {
     const { session, log } = await start({ rules: { timeLimit: 60 } });
     session.complete();
     await vi.advanceTimersByTimeAsync(700);
@@ -149,8 +149,8 @@ describe('the time that is left', () => {
   });
 });
 
-describe('a level ends once', () => {
-  it('keeps the first ending, however many come in the same moment', async () => {
+describe('the end of a level', () => {
+  it('is decided by the first ending', async () => {
     const { session, log, pageScope } = await start({ rules: { lives: 1, timeLimit: 1 } });
     session.complete();
     session.loseLife();
@@ -162,7 +162,7 @@ describe('a level ends once', () => {
     expect(log.filter(entry => entry.startsWith('won'))).toEqual(['won 0']);
   });
 
-  it('leaves nothing behind when the page closes in the middle', async () => {
+  it('never comes if the page is closed', async () => {
     const { session, log, pageScope } = await start({ game: 'basicMath' });
     void session.answer(true);
     const before = [...log];
@@ -173,14 +173,14 @@ describe('a level ends once', () => {
     expect(session.lifecycle.isEndShown.value).toBe(false);
   });
 
-  it('shows the end of a level also where its win could not be recorded', async () => {
+  it('is shown even if the win can’t be saved', async () => {
     const { session, log } = await start({ failsToRecord: true });
     session.complete();
     await vi.advanceTimersByTimeAsync(600);
     expect([session.lifecycle.isEndShown.value, log.at(-1)]).toEqual([true, 'Error: no record']);
   });
 
-  it('comes back from lost lives by an extra one', async () => {
+  it('can be undone by an extra life', async () => {
     const { session } = await start({ rules: { lives: 2 } });
     session.loseLife();
     session.loseLife();
@@ -194,7 +194,7 @@ describe('a level ends once', () => {
   });
 });
 
-it('shows the mistake that loses the level before the board goes', async () => {
+it('shows the last mistake before the board disappears', async () => {
   const { session, log } = await start({ rules: { lives: 1 } });
   session.loseLife(session.roundScope.wait(400));
   await vi.advanceTimersByTimeAsync(390);
@@ -205,7 +205,7 @@ it('shows the mistake that loses the level before the board goes', async () => {
   expect(log.slice(-2)).toEqual(['view_out_of_lives', 'game_failed']);
 });
 
-it('counts a level as lost also for who leaves before its end is shown', async () => {
+it('logs a lost level even if the player leaves before the end is shown', async () => {
   const { session, log, pageScope } = await start({ rules: { lives: 1 } });
   session.loseLife();
   pageScope.close();
@@ -213,7 +213,7 @@ it('counts a level as lost also for who leaves before its end is shown', async (
   expect(log.slice(-2)).toEqual(['life_lost', 'game_failed']);
 });
 
-it('counts answers of one kind in a row for more, where the rules say so', async () => {
+it('increases points and penalties for answers of the same kind in a row', async () => {
   const { session } = await start({ rules: { pointsPerGain: 2, pointsPerLoss: -1 } });
   const changes = [true, true, true, false, false, true].map(isCorrect => {
     const worth = session.scoring.pointsFor(isCorrect);
@@ -223,7 +223,7 @@ it('counts answers of one kind in a row for more, where the rules say so', async
   expect(changes).toEqual([10, 12, 14, -4, -5, 10]);
 });
 
-it('pays less the more moves come on top of those that thinking needs, never nothing, also after a reload', async () => {
+it('reduces the score with each extra move, to a tenth at most, also after a reload', async () => {
   const definition: GameDefinition = {
     game: 'smoothie',
     createRound: session => {
@@ -253,8 +253,8 @@ it('pays less the more moves come on top of those that thinking needs, never not
   expect(restored.scoring.score.value).toBe(20);
 });
 
-describe('games of rounds', () => {
-  it('need five right answers; a wrong one brings the same board again', async () => {
+describe('games with rounds', () => {
+  it('need five right answers, and repeat the board after a wrong one', async () => {
     const { session, log } = await start({ game: 'hiddenOwls' });
     const first = session.rounds.open.value!;
     await Promise.all([session.answer(false), session.answer(false), vi.advanceTimersByTimeAsync(600)]);
@@ -272,8 +272,8 @@ describe('games of rounds', () => {
   });
 });
 
-describe('the demonstration', () => {
-  it('holds back score and clock, moves nobody forward, and hands over however it ends', async () => {
+describe('the tutorial', () => {
+  it('delays score and clock, isn’t progress of the player, and can be skipped', async () => {
     const moves: string[] = [];
     function* tutorial() {
       try {

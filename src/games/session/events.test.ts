@@ -10,7 +10,7 @@ beforeEach(() => connectTestHome());
 const lastParams = () => Object.entries(vi.mocked(logAnalyticsEvent).mock.lastCall![1]!);
 const names = () => lastParams().map(([name]) => name);
 
-it('events tell an attempt in their own order, and leave out what the game does not have', async () => {
+it('each event has its own parameters and order, without those that the game doesn’t have', async () => {
   const { session } = await playTestLevel({ game: 'sudoku', createRound: () => 1, Board: () => null }, 1);
   connectTestHome({ pathParams: () => ({ bundleName: 'logicSkills' }) });
   session.scoring.add(7);
@@ -35,27 +35,27 @@ it.each([
   ['todayFirstRecommended', { source: 'todayWellDone' }],
   ['restart', { source: 'roadmap', restarted: true }],
   ['onboarding', { source: 'onboarding', restarted: true }],
-])('a level comes from "%s"', async (source, launch) => {
+])('logs the source "%s"', async (source, launch) => {
   const { session } = await playTestLevel({ game: 'smoothie', createRound: () => 1, Board: () => null }, 1);
   Object.assign(session, { launch: readLaunch(launch) });
   logLevelCompleteView(session);
   expect(lastParams()).toContainEqual(['source', source]);
 });
 
-it('going on tells what has led to the level, and trying again counts as one more', async () => {
+it('logs the source when the player continues, with a retry as the next level', async () => {
   const { session } = await playTestLevel({ game: 'smoothie', createRound: () => 1, Board: () => null }, 1);
-  const toldOf = (launch: Record<string, unknown>) => {
+  const loggedFor = (launch: Record<string, unknown>) => {
     Object.assign(session, { launch: readLaunch(launch) });
     logGoOn(session, undefined, 3);
     return `${vi.mocked(logAnalyticsEvent).mock.lastCall![0]} ${Object.fromEntries(lastParams()).source}`;
   };
-  expect(toldOf({ source: 'today' })).toBe('click_continue today');
-  expect(toldOf({ source: 'today', restarted: true })).toBe('click_continue nextLevel');
-  expect(toldOf({ source: 'progress' })).toBe('click_next_level games');
-  expect(toldOf({ source: 'progress', restarted: true })).toBe('click_next_level nextLevel');
+  expect(loggedFor({ source: 'today' })).toBe('click_continue today');
+  expect(loggedFor({ source: 'today', restarted: true })).toBe('click_continue nextLevel');
+  expect(loggedFor({ source: 'progress' })).toBe('click_next_level games');
+  expect(loggedFor({ source: 'progress', restarted: true })).toBe('click_next_level nextLevel');
 });
 
-it('in an onboarding the level belongs to the onboarding, and its moves to the games', async () => {
+it('logs "onboarding" as source of levels, but "games" as source of their moves', async () => {
   const { session } = await playTestLevel({ game: 'smoothie', createRound: () => 1, Board: () => null }, 1);
   Object.assign(session, { launch: readLaunch({ source: 'onboarding' }) });
   logLevelCompleteView(session);
@@ -69,19 +69,19 @@ it('in an onboarding the level belongs to the onboarding, and its moves to the g
   );
 });
 
-it('a skipped level leads to the next one only for those who play freely', async () => {
+it('logs a skipped level as "next level" only in free play', async () => {
   const { session } = await playTestLevel({ game: 'smoothie', createRound: () => 1, Board: () => null }, 1);
-  const toldFrom = (source: string) => {
+  const eventsFor = (source: string) => {
     vi.mocked(logAnalyticsEvent).mockClear();
     Object.assign(session, { launch: readLaunch({ source }) });
     logSkipLevel(session);
     return vi.mocked(logAnalyticsEvent).mock.calls.map(([name]) => name);
   };
-  expect(toldFrom('games')).toEqual(['click_next_level', 'click_skip_level']);
-  expect(toldFrom('roadmap')).toEqual(['click_skip_game']);
+  expect(eventsFor('games')).toEqual(['click_next_level', 'click_skip_level']);
+  expect(eventsFor('roadmap')).toEqual(['click_skip_game']);
 });
 
-it('a game that the day waits for is told as such, wherever it was opened', async () => {
+it('logs games of today’s plan as daily games, even if opened elsewhere', async () => {
   const { session } = await playTestLevel({ game: 'smoothie', createRound: () => 1, Board: () => null }, 1);
   Object.assign(session, { launch: readLaunch({ source: 'roadmap' }) });
   const lastName = () => vi.mocked(logAnalyticsEvent).mock.lastCall![0];

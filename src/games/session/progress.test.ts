@@ -6,7 +6,7 @@ import { gameLevelProgressText, recordLevel } from './progress';
 
 afterEach(() => levelStatus.set({}));
 
-it('after its last level a game brings that one again, which is no further level', async () => {
+it('repeats the last level without counting it as a new one', async () => {
   showTexts('en-US', {}, { gamesScreenLevelText: 'Level {level}' });
   const won = Array.from({ length: 1312 }, (_, level) => ({ level, date: 1, day: '2026-01-05' as const }));
   levelStatus.set({ oddOneOut: won });

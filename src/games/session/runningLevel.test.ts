@@ -35,7 +35,7 @@ async function playMove(): Promise<GameController> {
   return session;
 }
 
-it('goes on with the time that was left when the page was last seen, not with that of the last move', async () => {
+it('saves the clock when the game pauses, not only with each move', async () => {
   const session = await playMove();
   await vi.advanceTimersByTimeAsync(20_000);
   session.lifecycle.pause('hidden');
@@ -44,7 +44,7 @@ it('goes on with the time that was left when the page was last seen, not with th
   expect(restored.clock.secondsLeft.value).toBe(30);
 });
 
-it('keeps the time that was spent on a board that came back, also before its next move', async () => {
+it('saves the clock of a resumed level even before the next move', async () => {
   const { snapshot: saved } = await playMove();
   const { session } = await playTestLevel(sudoku, undefined, { rules, saved });
   savePlayed(session);
@@ -53,7 +53,7 @@ it('keeps the time that was spent on a board that came back, also before its nex
   expect(savedLevel()!.snapshot.secondsLeft).toBe(30);
 });
 
-it('keeps the level of another tab', async () => {
+it('keeps the saved level of another tab', async () => {
   const first = await playMove();
   const second = await playMove();
   expect(savedLevel()!.snapshot.levelId).toBe(second.levelId);
@@ -63,7 +63,7 @@ it('keeps the level of another tab', async () => {
   expect(savedLevel()).toBeUndefined();
 });
 
-it('keeps what a mistake has cost where it leaves the board as it was', async () => {
+it('saves a lower score even if the board hasn’t changed', async () => {
   const { session } = await playTestLevel(
     { ...sudoku, createRound: session => session.scoring.startAtFullScore() },
     {},
@@ -75,7 +75,7 @@ it('keeps what a mistake has cost where it leaves the board as it was', async ()
   expect(savedLevel()!.snapshot).toMatchObject({ levelId, score: 6 });
 });
 
-it('goes on where clock and lives were brought in meanwhile', async () => {
+it('resumes levels from before their game had a time limit and lives', async () => {
   const { session } = await playTestLevel(sudoku, {});
   const saved = structuredClone(session.snapshot);
   const limits = { timeLimit: 60, lives: 3 };
@@ -89,7 +89,7 @@ it('goes on where clock and lives were brought in meanwhile', async () => {
   ]);
 });
 
-it('is offered however long ago it was played, until it ends, or until its level is won in another way', async () => {
+it('offers a saved level until it ends or is won elsewhere, however old it is', async () => {
   const session = await playMove();
   vi.setSystemTime('2035-01-01');
   expect(savedLevel()).toBeDefined();

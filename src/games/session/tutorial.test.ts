@@ -9,7 +9,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-it.each([16, 90])('draws in the same time where each frame takes %i ms', async frame => {
+it.each([16, 90])('draws strokes in the same time if a frame takes %i ms', async frame => {
   vi.stubGlobal('requestAnimationFrame', (draw: FrameRequestCallback) =>
     setTimeout(() => draw(performance.now()), frame),
   );

@@ -66,7 +66,7 @@ export class TutorialRunner {
   private finish: () => void = () => {};
   private handOver: () => void = () => {};
 
-  /** Settles when the demonstration has come to its end, was skipped or hands over. */
+  /** Settles when the tutorial ends, is skipped or hands over. */
   run(script: Iterable<TutorialStep>, parent: Scope): Promise<void> {
     const scope = parent.child();
     this.scope = scope;
@@ -89,7 +89,7 @@ export class TutorialRunner {
     });
   }
 
-  /** Leaves the board as it is after the whole tutorial. */
+  /** Ends the tutorial early, with the board as it would be after all of its moves. */
   skip(): void {
     if (!this.isRunning.peek()) return;
     this.scope?.close();
@@ -97,7 +97,7 @@ export class TutorialRunner {
     this.stop();
   }
 
-  /** Leaves the board as it is. */
+  /** Ends the tutorial without further moves. */
   stop(): void {
     if (!this.isRunning.peek()) return;
     this.steps?.return?.();
@@ -165,10 +165,10 @@ export class TutorialRunner {
     });
   }
 
-  private async waitForPlayer(holds: () => boolean, scope: Scope): Promise<void> {
+  private async waitForPlayer(isDone: () => boolean, scope: Scope): Promise<void> {
     this.hand.value = undefined;
     this.isPlayersTurn.value = true;
-    await until(holds, scope);
+    await until(isDone, scope);
     this.isPlayersTurn.value = false;
   }
 

@@ -7,7 +7,7 @@ it.each<[LanguageTag, boolean]>([
   ['en-US', false],
   ['he-IL', false],
   ['ar-AR', true],
-])('writes a sum in %s, with a drawing for each sign, from the right: %s', (tag, isFromRight) => {
+])('has a drawing for each character in %s. Right to left: %s', (tag, isFromRight) => {
   showTexts(tag, {}, {});
   const words = writeLine('1234567890 - 7 = -7');
   expect(words.flatMap(({ signs }) => signs).every(({ stroke }) => stroke)).toBe(true);
