@@ -1,4 +1,4 @@
-import { queensLevelSeed } from '../levels/queensLevelSeed';
+import { fixedSeed } from '../levels/fixedSeed';
 import { defineGame } from '../session/definition';
 import { Board } from './board';
 import { Controls } from './controls';
@@ -10,7 +10,7 @@ export default defineGame<SudokuLevel, SudokuRound>({
   createRound: (session, level) => new SudokuRound(session, level),
   Board,
   Tools: Controls,
-  seed: queensLevelSeed,
+  seed: fixedSeed,
   losesByMistakes: true,
   repeatsExtraLife: true,
   *tutorial(round) {

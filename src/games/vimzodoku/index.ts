@@ -1,4 +1,4 @@
-import { queensLevelSeed } from '../levels/queensLevelSeed';
+import { fixedSeed } from '../levels/fixedSeed';
 import { defineGame } from '../session/definition';
 import { Board } from './board';
 import type { VimzodokuLevel } from './level';
@@ -15,7 +15,7 @@ export default defineGame<VimzodokuLevel, VimzodokuRound>({
   tutorial: teach,
   speaksItself: true,
   ruleLessons,
-  seed: queensLevelSeed,
+  seed: fixedSeed,
   guidesFirstLevel: true,
   livesOfExtraLife: 3,
   repeatsExtraLife: true,
