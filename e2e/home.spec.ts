@@ -72,7 +72,8 @@ test('shows the progress of the stop when the user leaves one of its games, and 
   await open(page, { route: '/basicMath', args: { source: 'roadmap' }, stored });
   const leave = async () => {
     await page.getByTestId('pauseButton').click();
-    await page.getByTestId('pauseGameButton-leave').click();
+    // A double tap must not ask twice.
+    await page.getByTestId('pauseGameButton-leave').dblclick();
   };
   const question = page.getByTestId('bundleLeavePopup');
   await leave();

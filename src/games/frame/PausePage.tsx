@@ -1,3 +1,4 @@
+import { useRef } from 'preact/hooks';
 import { type Difficulty, difficulties } from '../../base/games';
 import { t } from '../../data/texts';
 import { logAnalyticsEvent } from '../../gateway/events';
@@ -31,15 +32,30 @@ export function PausePage({ pause }: { pause: PauseMenu }) {
   const isSoundOn = soundSwitches.isGameOn(game);
   const howToPlay = { game, source: 'game pause' };
 
-  const row = (id: string, icon: IconName, label: string, onClick: () => void, kind?: string) => (
-    <PauseRow icon={icon} kind={kind} group={labels} testId={`pauseGameButton-${id}`} onClick={onClick}>
+  const isBusy = useRef(false);
+  /** Ignores the second half of a double tap, which comes before a popup is visible. */
+  const runOnce = (action: () => unknown) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    void Promise.resolve(action()).finally(() => {
+      isBusy.current = false;
+    });
+  };
+  const row = (id: string, icon: IconName, label: string, onClick: () => unknown, kind?: string) => (
+    <PauseRow
+      icon={icon}
+      kind={kind}
+      group={labels}
+      testId={`pauseGameButton-${id}`}
+      onClick={() => runOnce(onClick)}
+    >
       {label}
     </PauseRow>
   );
 
   return (
     <PauseLayer blanket={sceneryOf(game).air[1]}>
-      {row('continue', 'continue', t('gamePauseContinue'), () => void pause.continue(), 'continue')}
+      {row('continue', 'continue', t('gamePauseContinue'), () => pause.continue(), 'continue')}
       {phase.value !== 'won' &&
         !isInOnboarding &&
         row('restart', 'restart', t('gamePauseRestart'), () => pause.restart())}
@@ -68,7 +84,7 @@ export function PausePage({ pause }: { pause: PauseMenu }) {
         'leave',
         'leave',
         t(isInOnboarding && !launch.isLastOnbGame ? 'todayModalNextGame' : 'gamePauseLeaveGame'),
-        () => void leaveGame(pause),
+        () => leaveGame(pause),
       )}
     </PauseLayer>
   );
