@@ -59,6 +59,14 @@ it('starts with a short word, and repeats none within or between levels', async 
   expect((await wordsOf(5)).filter(word => before.includes(word))).toEqual([]);
 });
 
+it.each(['ar', 'de-DE', 'en-US', 'fr-FR', 'he-IL', 'hi-IN', 'ko-KR', 'pl-PL', 'zh-CN'])(
+  'starts with longer words if configured in %s',
+  async language => {
+    for (const more of [1, 3, 10])
+      expect((await buildLevel({ ...request(0, 1, language), sizes: [more] })).options).toHaveLength(4);
+  },
+);
+
 it.each([
   ['en-US', [4, 5, 6]],
   ['ar', [3, 4, 5]],
