@@ -45,7 +45,7 @@ describe('a streak', () => {
           if (byHand > 0) missed++;
           continue;
         }
-        stored = withDayPlayed(day, withDayPlayed(day, stored));
+        stored = withDayPlayed(day, stored);
         byHand = expected + 1;
         freeze = Math.max(0, freeze - missed);
         missed = 0;
