@@ -5,5 +5,5 @@ export default {
   skill: 'logic',
   colour: '#8a3180',
   hasDifficulty: false,
-  points: { base: 60, growth: 0, improvement: 10 },
+  defaultPoints: { base: 60, growth: 0, improvement: 10 },
 } satisfies GameFacts;

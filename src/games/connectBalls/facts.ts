@@ -4,5 +4,5 @@ export default {
   levels: 1341,
   skill: 'logic',
   colour: '#3c72bd',
-  points: { base: [5, 7, 9], growth: [1, 2, 3] },
+  defaultPoints: { base: [5, 7, 9], growth: [1, 2, 3] },
 } satisfies GameFacts;

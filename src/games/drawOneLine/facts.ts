@@ -6,5 +6,5 @@ export default {
   colour: '#8a68d8',
   hasDifficulty: false,
   needsSight: true,
-  points: { base: 90, growth: 14 },
+  defaultPoints: { base: 90, growth: 14 },
 } satisfies GameFacts;

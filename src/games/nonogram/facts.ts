@@ -5,6 +5,6 @@ export default {
   skill: 'logic',
   colour: '#6fbf74',
   hasDifficulty: false,
-  points: { base: 110, growth: 18 },
+  defaultPoints: { base: 110, growth: 18 },
   isLong: true,
 } satisfies GameFacts;

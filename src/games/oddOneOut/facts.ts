@@ -6,5 +6,5 @@ export default {
   skill: 'problemSolving',
   colour: '#b765c4',
   showsAccuracy: true,
-  points: { base: [8, 12, 16], growth: [1, 2, 3] },
+  defaultPoints: { base: [8, 12, 16], growth: [1, 2, 3] },
 } satisfies GameFacts;

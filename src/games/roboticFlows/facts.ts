@@ -4,5 +4,5 @@ export default {
   levels: 1372,
   skill: 'logic',
   colour: '#b2377f',
-  points: { base: [5, 7, 9], growth: [1, 2, 3] },
+  defaultPoints: { base: [5, 7, 9], growth: [1, 2, 3] },
 } satisfies GameFacts;

@@ -4,5 +4,5 @@ export default {
   levels: 1369,
   skill: 'logic',
   colour: '#ff8a7a',
-  points: { base: [4, 6, 8], growth: [1, 2, 3] },
+  defaultPoints: { base: [4, 6, 8], growth: [1, 2, 3] },
 } satisfies GameFacts;

@@ -4,6 +4,6 @@ export default {
   levels: 1386,
   skill: 'logic',
   colour: '#3aa86f',
-  points: { base: [14, 20, 28], growth: [2, 3, 4] },
+  defaultPoints: { base: [14, 20, 28], growth: [2, 3, 4] },
   isLong: true,
 } satisfies GameFacts;

@@ -4,6 +4,6 @@ export default {
   levels: 1000,
   skill: 'logic',
   colour: '#2a44ab',
-  points: { base: [70, 90, 110], growth: [8, 10, 12], improvement: 0 },
+  defaultPoints: { base: [70, 90, 110], growth: [8, 10, 12], improvement: 0 },
   canSkipTutorial: false,
 } satisfies GameFacts;

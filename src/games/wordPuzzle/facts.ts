@@ -4,5 +4,5 @@ export default {
   levels: 1000,
   skill: 'language',
   colour: '#bd8f66',
-  points: { base: [6, 9, 13], growth: [1, 2, 3] },
+  defaultPoints: { base: [6, 9, 13], growth: [1, 2, 3] },
 } satisfies GameFacts;

@@ -4,6 +4,6 @@ export default {
   levels: 1391,
   skill: 'memory',
   colour: '#f6bd55',
-  points: { base: 100, growth: 18 },
+  defaultPoints: { base: 100, growth: 18 },
   isLong: true,
 } satisfies GameFacts;
