@@ -10,6 +10,7 @@ import {
   transact,
 } from './database';
 
+/** The first part of an entry's id in the database. Renaming one would lose its entries. */
 export type Box =
   | 'userInfoBox'
   | 'adServiceBox'
@@ -18,9 +19,6 @@ export type Box =
   | 'roadmapBundleJsonBox'
   | 'roadmapInfoBox'
   | 'vimzoInfoBox'
-  | 'levelDataBox'
-  | 'hwBox'
-  | 'iamsBox'
   | 'leaderboardBox'
   | 'dailyTaskBox'
   | 'platformBox';
