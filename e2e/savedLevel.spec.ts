@@ -80,6 +80,8 @@ test('restores removed blocks as removed, and doesn’t charge for a move that i
   await open(page, { route: '/colorBlock', stored });
   await page.getByTestId('pauseGameButton-continue').tap();
   await expect(page.getByTestId(/^colorBlockPiece/)).toHaveCount(2);
+  // The piece is where the button was: an immediate touch would count as a double tap.
+  await page.waitForTimeout(400);
 
   const piece = page.getByTestId('colorBlockPiece0');
   const { x, y, width, height } = (await piece.boundingBox())!;
