@@ -33,7 +33,7 @@ export function PausePage({ pause }: { pause: PauseMenu }) {
   const howToPlay = { game, source: 'game pause' };
 
   const isBusy = useRef(false);
-  /** Ignores the second half of a double tap, which comes before a popup is visible. */
+  /** Ignores the second half of a double tap, which comes before the popup or page is visible. */
   const runOnce = (action: () => unknown) => {
     if (isBusy.current) return;
     isBusy.current = true;
@@ -78,7 +78,7 @@ export function PausePage({ pause }: { pause: PauseMenu }) {
         row('how_to', 'howTo', t('gamePauseHowToPlay'), () => {
           const source = isInOnboarding ? 'onboarding' : 'game_pause';
           logAnalyticsEvent('click_tutorial', { game, source }, { page: pageOf(session) });
-          void push('/howToPlay', howToPlay);
+          return push('/howToPlay', howToPlay);
         })}
       {row(
         'leave',
