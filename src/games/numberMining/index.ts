@@ -11,9 +11,10 @@ export default defineGame<NumberMiningLevel, NumberMiningRound>({
   Board,
   Tools: Rails,
   ResultPicture,
-  prompt({ level, isDark }) {
-    if (isDark) return t('numberMiningPromptDark');
-    return t(level.unlit > 0 ? 'numberMiningPromptLit' : 'numberMiningPrompt');
+  prompt({ level, isDark, isSolved }) {
+    if (level.unlit === 0) return t('numberMiningPrompt');
+    // The lamp is on again after the last gem, but there is nothing left to remember.
+    return t(isDark || isSolved ? 'numberMiningPromptDark' : 'numberMiningPromptLit');
   },
   *tutorial(round) {
     const { orders } = round.level;

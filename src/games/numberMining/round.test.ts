@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { openTestSession } from '../session/testSession';
+import game from './index';
 import type { NumberMiningLevel } from './level';
 import { NumberMiningRound } from './round';
 
@@ -32,4 +33,6 @@ it('turns off the lamp for the last gems, and on again after a mistake', async (
     return round().isDark;
   };
   expect([1, 3, 2, 0, 2].map(isDarkAfter)).toEqual([false, true, false, true, false]);
+  // Otherwise screen readers would hear about the lamp again.
+  expect(game.prompt!(round())).toBe('numberMiningPromptDark');
 });
