@@ -252,9 +252,9 @@ export const winGame: Partial<Record<GameId, (page: Page) => Promise<void>>> = {
     for await (const _ of rounds(page)) {
       const board = page.getByTestId('missingNumberBoard');
       await board.locator('[data-shown="false"]').first().waitFor({ state: 'detached' });
-      const numbers = (await board.getAttribute('aria-label'))!.split(', ');
-      const missing = numbers.map((_, i) => String(i + 1)).find(number => !numbers.includes(number));
-      await page.getByRole('button', { name: missing!, exact: true }).click();
+      const numbers = (await board.getAttribute('aria-label'))!.split(', ').map(solve).map(Number);
+      const missing = numbers.map((_, i) => i + 1).find(number => !numbers.includes(number));
+      await page.getByRole('button', { name: String(missing), exact: true }).click();
     }
   },
   async numberMining(page) {
@@ -263,10 +263,7 @@ export const winGame: Partial<Record<GameId, (page: Page) => Promise<void>>> = {
       await gems.first().waitFor();
       await page.waitForTimeout(1000);
       const carvings = await gems.evaluateAll(all => all.map(gem => gem.ariaLabel!));
-      // Some show a sum.
-      const numbers = carvings.map(text =>
-        Number(/\D/.test(text) ? solve(text.replace(/\D/, ' $& ')) : text),
-      );
+      const numbers = carvings.map(solve).map(Number);
       for (let number = 1; number <= numbers.length; number++)
         await gems.nth(numbers.indexOf(number)).click();
     }

@@ -26,7 +26,7 @@ function Option({ round, number, name }: { round: MissingNumberRound; number: nu
       data-testid={name}
       onClick={() => round.answer(number)}
     >
-      <Key number={number} look={lookOf(round, number)} />
+      <Key label={String(number)} look={lookOf(round, number)} />
     </button>
   );
 }

@@ -30,7 +30,7 @@ export function Board({ round }: { round: NumberMiningRound }) {
         look={cell => round.lookOf(cell)}
         onTap={cell => round.tap(cell)}
         isEmpty={cell => round.mined.value.includes(cell)}
-        label={cell => (round.isDark ? undefined : carvings[cell])}
+        label={cell => (round.isDark ? undefined : formatMath(carvings[cell]!))}
         ground={<CombGround places={honeycomb(width, height)} layers={rock} />}
       >
         {cell => <Crystal round={round} cell={cell} />}
