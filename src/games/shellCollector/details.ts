@@ -10,7 +10,10 @@ export default {
     [0, 60],
     [50, 90],
   ],
-  /** Rows, columns and kinds of shells. */
+  /**
+   * Rows, columns, kinds of shells, seconds between waves (0 for none), and 1 if every other level asks for the
+   * second most frequent kind.
+   */
   sizes: [
     [0, '4:3:2', '4:3:3', '5:3:3'],
     [1, '4:3:3', '5:3:3', '4:4:3'],
