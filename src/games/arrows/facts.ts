@@ -9,4 +9,5 @@ export default {
   defaultPoints: { base: 2, growth: 0, mistake: -2 },
   offersChallenge: false,
   offersSkip: false,
+  saveVersion: 2,
 } satisfies GameFacts;
