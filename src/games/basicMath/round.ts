@@ -38,7 +38,7 @@ export class BasicMathRound {
     this.session.roundScope.after(flightTime, () => this.session.playSound('weigh'));
     const { question, correctAnswer: correct, answers, shortcut } = this.question;
     const review = () =>
-      reviewAnswer({ question, correct, shortcut, given: answers[index], name: 'basicMathWrong' });
+      reviewAnswer({ question, correct, shortcut, answer: answers[index], name: 'basicMathWrong' });
     void this.session.answer(index === this.correctIndex, {
       pause: 1000,
       renews: true,

@@ -19,13 +19,14 @@ export interface NextStep {
 /** Undefined if the player dismissed the question. The game stays paused. */
 export type LeaveAnswer = 'stay' | 'leave' | 'notAsked' | undefined;
 
-/** What games need from the daily plan and the path, which are in higher layers. */
+/**
+ * What games need from the daily plan and the path, which are in higher layers. The first three are for games
+ * that were opened from home.
+ */
 export interface HomeConnection {
-  /** For games opened from home. */
   nextStep(session: GameController): NextStep;
-  /** For games opened from home. */
   askToLeave(session: GameController): Promise<LeaveAnswer>;
-  /** For games opened from home. Reactive. */
+  /** Reactive. */
   canSkipLevel(): boolean;
   /** Whether the game is part of today's plan, and the plan isn't finished. */
   isPendingToday(game: GameId): boolean;

@@ -30,7 +30,7 @@ const gallery: Readonly<Record<string, () => Promise<unknown>>> = {
   Difficulty: showDifficultyPopup,
   'Streak Freeze Info': showStreakFreezeInfoPopup,
   'Basic Math Wrong': () =>
-    reviewAnswer({ name: 'basicMathWrong', question: '8 + 4 = ?', correct: '12', given: '11' }),
+    reviewAnswer({ name: 'basicMathWrong', question: '8 + 4 = ?', correct: '12', answer: '11' }),
   'Math Class Wrong': () => reviewAnswer({ name: 'mathClassWrong', question: '9 x 3 = ?', correct: '27' }),
   'Math Class Was Right': () => reviewAnswer({ name: 'mathClassWrong', question: '22 + 32 = 54' }),
   'Daily Task Result': () => push('/dailyTask', { showResult: true }),
