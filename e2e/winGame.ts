@@ -19,7 +19,7 @@ import type { SmoothieLevel } from '../src/games/smoothie/level';
 import type { SudokuLevel } from '../src/games/sudoku/level';
 import { shortestSolution } from '../src/games/towersOfHanoi/arrangements';
 import type { VimzodokuLevel } from '../src/games/vimzodoku/level';
-import { waysFor } from '../src/games/wordPuzzle/grid';
+import { pathsFor } from '../src/games/wordPuzzle/grid';
 import { answer, solve } from './basicMath';
 import { readRunningLevel, readStore } from './store';
 
@@ -380,7 +380,7 @@ export const winGame: Partial<Record<GameId, (page: Page) => Promise<void>>> = {
     const size = Math.sqrt(letters.length);
     for (const word of await page.getByTestId(/^wordPuzzleWord/).allTextContents()) {
       const wanted = [...word.toLowerCase()];
-      const path = waysFor(wanted, size).find(way => way.every((cell, i) => letters[cell] === wanted[i]));
+      const path = pathsFor(wanted, size).find(line => line.every((cell, i) => letters[cell] === wanted[i]));
       await slide(
         page,
         path!.map(cell => `wordPuzzleLetter${cell}`),

@@ -4,9 +4,10 @@ import { t } from '../../data/texts';
 import { cellAt, inCells, type Place, usePointer } from '../kit/pointer';
 import { focusNeighbour, mirroredKeys } from '../kit/TapGrid';
 import { takesKeys } from '../kit/takesKeys';
+import { middleOf } from '../levels/cells';
 import { inkOf } from './inks';
 import css from './LetterCase.module.css';
-import { type Line, middleOf } from './line';
+import type { Line } from './line';
 import type { WordPuzzleRound } from './round';
 
 interface Props {

@@ -1,8 +1,8 @@
 import { t } from '../../data/texts';
+import { middleOf } from '../levels/cells';
 import { defineGame } from '../session/definition';
 import { Board } from './board';
 import type { PuzzleLevel } from './level';
-import { middleOf } from './line';
 import { WordPuzzleRound } from './round';
 
 const drawTime = 1500;

@@ -3,9 +3,10 @@ import { DrawingSound } from '../../ui/sound/drawingSound';
 import { vibrate } from '../../ui/sound/vibrate';
 import { Flights } from '../kit/flights';
 import { Particles } from '../kit/particles';
+import { middleOf, type Point } from '../levels/cells';
 import type { GameController } from '../session/GameController';
 import type { PuzzleLevel } from './level';
-import { type Line, lineTo, middleOf, type Point } from './line';
+import { type Line, lineTo } from './line';
 
 export interface FoundWord {
   readonly word: number;
