@@ -168,7 +168,8 @@ export class Pile {
     const columns = Math.max(1, Math.floor(usable / cell));
     const rows = Math.ceil(bodies.length / columns);
     const rise = Math.min(cell * 0.866 * 2.8, rows > 1 ? (height * 1.4) / rows : Number.POSITIVE_INFINITY);
-    for (const [i, body] of bodies.entries()) {
+    // Words arrive in the order of their categories, which their places must not reveal.
+    for (const [i, body] of random.shuffle(bodies).entries()) {
       const row = Math.floor(i / columns);
       const column = (i % columns) + 0.5 + (row % 2) / 2;
       const jitter = () => (random.next() - 0.5) * cell * 0.22;
