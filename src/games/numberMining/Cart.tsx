@@ -83,6 +83,7 @@ const Wheel = ({ left = false }) => (
 export const Rails = ({ round }: { round: NumberMiningRound }) => (
   <div class={css.rails} data-full={round.isSolved}>
     <Cart
+      flights={round.flights}
       filled={round.mined.value.length / round.level.orders.length}
       isFull={round.isSolved}
       isDark={round.isDark}
