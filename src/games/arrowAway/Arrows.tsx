@@ -162,7 +162,7 @@ function Moving({ round, motion, looks }: Props & { motion: Motion }) {
   return (
     <>
       <g class={css.hit}>
-        <Cord {...looks[obstacle.arrow]!} colour={white} />
+        {!round.isGone(obstacle.arrow) && <Cord {...looks[obstacle.arrow]!} colour={white} />}
         <path
           class={css.sparks}
           d={sparks}

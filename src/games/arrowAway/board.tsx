@@ -33,6 +33,7 @@ export function Board({ round }: Props) {
   const frame = useMapTouches<HTMLDivElement>({
     touch: at => {
       ring.value = { ...at, id: (ring.peek()?.id ?? 0) + 1 };
+      round.touch();
       return !camera?.stop();
     },
     tap,

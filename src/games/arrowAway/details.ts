@@ -3,7 +3,7 @@ import type { GameDetails } from '../details';
 export default {
   trains: { decisionMaking: 2, problemSolving: 3, visualProcessing: 2 },
   voice: { body: 'harp', step: 0 },
-  sounds: ['note', 'wrong', 'done', 'hint'],
+  sounds: ['tap', 'note', 'wrong', 'done', 'hint'],
   hasTimeLimit: false,
   hasLifeLimit: true,
   repeatsLostBoard: true,
