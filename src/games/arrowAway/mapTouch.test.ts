@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { Scope } from '../../base/scope';
-import type { Point } from './camera';
+import type { Point } from '../levels/cells';
 import { followMapTouches } from './mapTouch';
 
 type Touch = readonly [type: 'down' | 'move' | 'up' | 'cancel', finger: number, x: number, time: number];

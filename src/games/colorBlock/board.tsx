@@ -1,6 +1,7 @@
 import type { CSSProperties } from 'preact';
 import { ParticleLayer } from '../kit/ParticleLayer';
 import { takesKeys } from '../kit/takesKeys';
+import { columnOf, rowOf } from '../levels/cells';
 import css from './board.module.css';
 import { blockColorRgb } from './colours';
 import { GateView } from './GateView';
@@ -38,8 +39,8 @@ export function Board({ round }: Props) {
             look={round.gates[index]!}
             isNew={round.newGate.value === index}
             side={exit}
-            row={Math.floor(line[0]! / cols)}
-            col={line[0]! % cols}
+            row={rowOf(line[0]!, cols)}
+            col={columnOf(line[0]!, cols)}
             name={`colorBlockGate${index}`}
           />
         ))}

@@ -14,9 +14,9 @@ export default defineGame<ColorBlockLevel, ColorBlockRound>({
   ResultPicture: Town,
   prompt: round => t(round.newGate.value === undefined ? 'colorBlockTutorialText' : 'colorBlockTwoColors'),
   *tutorial(round) {
-    const way = round.findWayOut();
-    if (!way) return;
-    const { index, direction, gate } = way;
+    const exit = round.findWayOut();
+    if (!exit) return;
+    const { index, direction, gate } = exit;
     yield { wait: 700 };
     yield { point: `colorBlockPiece${index}`, wait: 300 };
     yield { act: () => round.move(index, direction) };

@@ -1,4 +1,5 @@
 import type { Direction } from '../kit/directions';
+import { columnOf, rowOf } from '../levels/cells';
 import { gateNumber } from './gates';
 import type { BoardState } from './rules';
 
@@ -16,8 +17,8 @@ export function winWave(board: BoardState): WaveCell[] {
   const { rows, cols, gates } = board;
   const colours = gates.flat();
   return Array.from({ length: rows * cols }, (_, cell) => {
-    const row = Math.floor(cell / cols);
-    const col = cell % cols;
+    const row = rowOf(cell, cols);
+    const col = columnOf(cell, cols);
     const side = sideOf(row, col, rows, cols);
     return {
       colour: side ? gates[gateNumber(board, cell, side)]![0]! : colours[cell % colours.length]!,

@@ -1,4 +1,5 @@
 import { createRandom } from '../../base/random';
+import { columnOf, rowOf } from '../levels/cells';
 import { bend, type CutWalk, countTurns, linesOf, moveCell, startWalk } from '../levels/cutWalk';
 import { stepsBetween } from '../levels/groupedGrid';
 import { nearestToDifficulty } from '../levels/pickByDifficulty';
@@ -77,7 +78,7 @@ const sum = (values: readonly number[]): number => values.reduce((total, value) 
 
 function countCrossings(lines: readonly Line[], size: number): number {
   const isBelow = (cell: number, other: number) =>
-    cell % size > other % size && Math.floor(cell / size) > Math.floor(other / size);
+    columnOf(cell, size) > columnOf(other, size) && rowOf(cell, size) > rowOf(other, size);
   const pairs = lines.map(line => [line[0]!, line.at(-1)!] as const);
   let count = 0;
   for (const [i, [a, b]] of pairs.entries()) {
