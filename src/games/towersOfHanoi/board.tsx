@@ -53,6 +53,7 @@ export function Board({ round }: Props) {
           ))}
         </div>
         <Rings round={round} drag={drag} />
+        {round.minMoves && <p class={css.goal}>{t('towersOfHanoiMoves', { count: round.minMoves })}</p>}
       </div>
     </div>
   );

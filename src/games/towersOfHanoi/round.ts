@@ -27,6 +27,7 @@ export class HanoiRound {
   readonly refusal = signal<Refusal | undefined>(undefined);
   readonly isSolved = signal(false);
   readonly ringCount: number;
+  readonly minMoves: number | undefined;
 
   private readonly state;
 
@@ -37,6 +38,7 @@ export class HanoiRound {
     this.state = session.rounds.savedState<UndoableBoard<Rod>>({ cells: level.rods, records: [] });
     this.rods = computed(() => this.state.value.cells);
     this.ringCount = largestOf(level.rods);
+    this.minMoves = level.moves;
     if (level.moves) session.scoring.movesNeeded.value = spareMoveRatio * level.moves;
   }
 
