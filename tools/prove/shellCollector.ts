@@ -38,19 +38,19 @@ function examine(
   const [rows, columns, kinds] = sizes;
   if (height !== rows || width !== columns || items.length !== rows! * columns!)
     return `${items.length} shells`;
-  const found = [...new Set(items)];
-  if (found.length !== kinds) return `${found.length} kinds`;
-  const counts = found.map(kind => items.filter(shell => shell === kind).length);
+  const foundKinds = [...new Set(items)];
+  if (foundKinds.length !== kinds) return `${foundKinds.length} kinds`;
+  const counts = foundKinds.map(kind => items.filter(shell => shell === kind).length);
   const sorted = counts.toSorted((a, b) => b - a);
   if (place === 1 && sorted[0] === sorted[1]) return 'two kinds are first, so none is second';
   const [wanted, next] = sorted.slice(place);
-  const isLevel = wanted === next;
+  const isTie = wanted === next;
   return {
     shells: items.length,
     lead: wanted! - next!,
     '% found by chance': 100 / (kinds! + 1),
-    '% found by always “equal”': isLevel ? 100 : 0,
-    '% found by always the first button': !isLevel && counts[0] === wanted ? 100 : 0,
-    '% found by always the last shell': !isLevel && counts.at(-1) === wanted ? 100 : 0,
+    '% found by always “equal”': isTie ? 100 : 0,
+    '% found by always the first button': !isTie && counts[0] === wanted ? 100 : 0,
+    '% found by always the last shell': !isTie && counts.at(-1) === wanted ? 100 : 0,
   };
 }

@@ -11,7 +11,7 @@ it('expects the opposite direction for yellow arrows, and never ends', async () 
   const { session, round } = await openTestSession(
     'arrows',
     level,
-    (own, cards) => new ArrowsRound(own, cards),
+    (controller, cards) => new ArrowsRound(controller, cards),
   );
   for (const swipe of ['left', 'right', 'right', 'left'] as const) round().swipe(swipe);
   expect([session.correctCount, session.wrongCount]).toEqual([2, 2]);
@@ -28,7 +28,7 @@ it('expects the last swipe again for blue cards, even if that was wrong', async 
   const { session, round } = await openTestSession(
     'arrows',
     level,
-    (own, cards) => new ArrowsRound(own, cards),
+    (controller, cards) => new ArrowsRound(controller, cards),
   );
   for (const swipe of ['down', 'down', 'left'] as const) round().swipe(swipe);
   expect([session.correctCount, session.wrongCount]).toEqual([1, 2]);

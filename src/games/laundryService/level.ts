@@ -72,7 +72,7 @@ export function varietyScore(items: readonly LaundryItem[], baskets: number): nu
     (_, basket) => items.filter(({ category }) => category === basket).length,
   );
   const variance = counts.reduce((sum, count) => sum + (count - mean) ** 2, 0) / baskets;
-  const ways = new Set(items.slice(1).map(({ category }, i) => `${items[i]!.category} ${category}`));
-  const score = 0.5 * (1 - variance / mean ** 2) + (0.5 * ways.size) / baskets ** 2;
+  const changes = new Set(items.slice(1).map(({ category }, i) => `${items[i]!.category} ${category}`));
+  const score = 0.5 * (1 - variance / mean ** 2) + (0.5 * changes.size) / baskets ** 2;
   return Math.min(1, Math.max(0, score));
 }

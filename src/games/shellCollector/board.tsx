@@ -45,7 +45,7 @@ export function Board({ round }: { round: ShellCollectorRound }) {
 
 function Pool({ round, shell, cell }: { round: ShellCollectorRound; shell: Shell; cell: number }) {
   const number = round.numberOf(cell);
-  const isRight = number > 0 && round.lookOf(round.given.value!) === 'correct';
+  const isRight = number > 0 && round.lookOf(round.chosen.value!) === 'correct';
   return (
     <span
       class={css.pool}
