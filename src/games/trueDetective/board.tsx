@@ -28,11 +28,12 @@ export function Board({ round }: { round: TrueDetectiveRound }) {
 }
 
 function Evidence({ round, cell }: { round: TrueDetectiveRound; cell: number }) {
-  const clue = round.level.elements[cell]!;
+  const { elements, turns, shadows } = round.level;
+  const clue = elements[cell]!;
   const look = round.lookOf(cell);
   return (
     <>
-      <Tile clue={clue} turn={round.level.turns?.[cell] ?? 0} />
+      <Tile clue={clue} turn={turns?.[cell] ?? 0} isShadow={shadows?.[cell] ?? false} />
       {look === 'correct' && <Loupe clue={clue} />}
       {look === 'wrong' && <AnswerMark isRight={false} />}
     </>

@@ -11,8 +11,11 @@ export default defineGame<DetectiveLevel, TrueDetectiveRound>({
   createRound: (session, level) => new TrueDetectiveRound(session, level),
   Board,
   ResultPicture,
-  prompt: round =>
-    round.singlesLeft.value > 0 ? t('trueDetectivePrompt', { count: round.singlesLeft.value }) : undefined,
+  prompt({ level, singlesLeft }) {
+    const count = singlesLeft.value;
+    if (count === 0) return undefined;
+    return t(level.shadows ? 'trueDetectiveShadowPrompt' : 'trueDetectivePrompt', { count });
+  },
   showsVerdict: true,
   *tutorial(round) {
     const { elements, singles } = round.level;
