@@ -16,7 +16,7 @@ export const prove = (count: number): Report =>
 const extraSeconds = 2;
 /** Comparing two things takes longer if one is rotated or only a shadow. */
 const effortForTurned = 1.3;
-const effortForShadows = 1.3;
+const effortForShadows = 1.5;
 
 export const growth = growthOf<DetectiveLevel>({
   game: 'trueDetective',
