@@ -35,13 +35,14 @@ export class MathClassRound {
     const { session, statement } = this;
     if (!session.acceptsMoves || this.verdict.peek() !== undefined) return;
     this.verdict.value = verdict;
-    const look = session.roundScope.wait(statement.isCorrect ? tickTime : mendTime);
+    const pause = statement.isCorrect ? tickTime : mendTime;
+    const correctionShown = session.roundScope.wait(pause);
     void session.answer(verdict === statement.isCorrect, {
-      pause: statement.isCorrect ? tickTime : mendTime,
+      pause,
       renews: true,
       roundData: statement,
-      celebration: look,
-      review: () => look.then(() => this.review()),
+      celebration: correctionShown,
+      review: () => correctionShown.then(() => this.review()),
     });
   }
 

@@ -8,6 +8,7 @@ import { useRenderedCount } from '../../ui/useRenderedCount';
 import { useBoardKeys } from '../kit/boardKeys';
 import { placeName } from '../kit/TapGrid';
 import { takesKeys } from '../kit/takesKeys';
+import { columnOf, rowOf } from '../levels/cells';
 import css from './board.module.css';
 import { pressKey } from './keyboard';
 import type { SudokuRound } from './round';
@@ -64,7 +65,7 @@ function Cell({ round, cell }: Props & { cell: number }) {
   const { value, notes } = useComputed(() => round.state.value.cells[cell]!).value;
   const isWrong = useComputed(() => round.isWrong(cell)).value;
   const isLit = useComputed(() => round.isInFinishedBox(cell)).value;
-  const row = Math.floor(cell / boardSize);
+  const row = rowOf(cell, boardSize);
   const place = placeName(cell, boardSize);
   const isFirst = cell === 0 && round.selectedCell.value === -1;
   const entry = isWrong ? `${value}, ${t('mathClassWrong')}` : value;
@@ -116,8 +117,8 @@ function Wave({ round }: Props) {
   const digitAt = (cell: number) => round.state.value.cells[cell]!.value;
   const style = (cell: number, delay: number) =>
     ({
-      '--row': Math.floor(cell / boardSize),
-      '--column': cell % boardSize,
+      '--row': rowOf(cell, boardSize),
+      '--column': columnOf(cell, boardSize),
       '--delay': `${delay}ms`,
     }) as CSSProperties;
   return (
