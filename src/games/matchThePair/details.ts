@@ -13,7 +13,7 @@ export default {
     [60, 120, 160, 240],
     [100, 160, 240, 300],
   ],
-  /** Rows and columns. */
+  /** Rows, columns, and how often two cards trade places. */
   sizes: [
     [0, '2:2', '3:2', '4:2'],
     [2, '3:2', '4:2', '4:3'],
@@ -23,5 +23,6 @@ export default {
     [60, '5:4', '6:4', '6:5'],
     [100, '6:4', '6:5', '6:6'],
   ],
-  fits: (rows = 0, cols = 0) => rows <= 8 && cols <= 8 && rows * cols >= 4 && (rows * cols) % 2 === 0,
+  fits: (rows = 0, cols = 0, trades = 0) =>
+    rows <= 8 && cols <= 8 && rows * cols >= 4 && (rows * cols) % 2 === 0 && trades <= (rows * cols) / 4,
 } satisfies GameDetails;

@@ -12,12 +12,12 @@ export default defineGame<PairsLevel, MatchThePairRound>({
   Tools: showAgainOf('matchThePair'),
   keepsGround: true,
   isShowing: round => round.isShowing.value,
-  prompt: () => t('matchThePairPrompt'),
+  prompt: round => t(round.isTrading.value ? 'matchThePairPromptTrade' : 'matchThePairPrompt'),
   showsVerdict: true,
   *tutorial(round) {
     yield { until: () => !round.isShowing.value };
-    const { elements } = round.level;
-    const pair = [0, elements.indexOf(elements[0]!, 1)];
+    const cards = [...round.level.elements.keys()];
+    const pair = cards.filter(card => round.pictureAt(card) === round.pictureAt(0));
     for (const card of pair) {
       yield { point: `matchThePairTile${card}`, tap: () => round.turn(card), wait: 400 };
     }
