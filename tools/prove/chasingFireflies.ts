@@ -24,6 +24,8 @@ const extraSeconds = 2;
 const secondsPerLight = 1.3;
 /** The time to recall the next light if their order is mixed, for each light. */
 const secondsToRecall = 0.1;
+/** The time to turn the order around, for each light. */
+const secondsToTurn = 0.5;
 
 const isMixed = ({ filledTiles }: FirefliesLevel) =>
   filledTiles.some((cell, i) => i > 0 && cell < filledTiles[i - 1]!);
@@ -34,7 +36,10 @@ export const growth = growthOf<FirefliesLevel>({
   size: ({ filledTiles }) => filledTiles.length,
   careful(level, attempt) {
     const { filledTiles } = level;
-    const perLight = secondsPerLight + (isMixed(level) ? secondsToRecall * filledTiles.length : 0);
+    const perLight =
+      secondsPerLight +
+      (isMixed(level) ? secondsToRecall * filledTiles.length : 0) +
+      (level.isBackwards ? secondsToTurn : 0);
     attempt.spend(perLight * filledTiles.length, extraSeconds);
     for (const _ of filledTiles) attempt.answer(true);
   },

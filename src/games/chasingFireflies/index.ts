@@ -18,9 +18,11 @@ export default defineGame<FirefliesLevel, ChasingFirefliesRound>({
   showsVerdict: true,
   isShowing: round => round.isShowing.value,
   prompt(round) {
-    if (round.isShowing.value) return t('chasingFirefliesPrompt1');
+    const { isBackwards } = round.level;
+    if (round.isShowing.value)
+      return t(isBackwards ? 'chasingFirefliesPromptBackFirst' : 'chasingFirefliesPrompt1');
     if (round.hasFailed) return t('chasingFirefliesPrompt4');
-    if (!round.hasTapped) return t('chasingFirefliesPrompt2');
+    if (!round.hasTapped) return t(isBackwards ? 'chasingFirefliesPromptBack' : 'chasingFirefliesPrompt2');
     const count = round.lightsLeft.value;
     return count > 0 ? t('chasingFirefliesPrompt3', { count }) : undefined;
   },
