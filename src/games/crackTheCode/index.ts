@@ -13,7 +13,8 @@ export default defineGame<CodeLevel, CrackTheCodeRound>({
   ResultPicture,
   showsVerdict: true,
   isShowing: round => round.isShowing.value,
-  prompt({ isShowing, level }) {
+  prompt({ isShowing, isSorted, level }) {
+    if (isSorted) return t(isShowing.value ? 'crackTheCodePromptSortFirst' : 'crackTheCodePromptSort');
     if (level.isBackwards)
       return t(isShowing.value ? 'crackTheCodePromptBackFirst' : 'crackTheCodePromptBack');
     return t(isShowing.value ? 'crackTheCodePrompt1' : 'crackTheCodePrompt2');

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { openTestSession } from '../session/testSession';
 import { CrackTheCodeRound } from './round';
 
-const level = { number: '4071', duration: 1600, isBackwards: false, isInTurn: false };
+const level = { number: '4071', solution: '4071', duration: 1600, isBackwards: false, isInTurn: false };
 const open = (code = level) =>
   openTestSession('crackTheCode', code, (session, code) => new CrackTheCodeRound(session, code));
 const looks = (round: CrackTheCodeRound) =>
@@ -61,6 +61,19 @@ it('enters the next digit at the tapped position, then continues with the empty 
   round().choose(0);
   round().erase();
   type(round(), '40');
+  await vi.advanceTimersByTimeAsync(700);
+  expect(session.rounds.index.peek()).toBe(1);
+});
+
+it('expects the digits in ascending order, and shows all of them again', async () => {
+  const { session, round } = await open({ ...level, solution: '0147' });
+  await vi.advanceTimersByTimeAsync(2500);
+  type(round(), '01');
+  expect(round().showAgain()).toBe(true);
+  expect(looks(round())).toBe('shown shown shown shown');
+  await vi.advanceTimersByTimeAsync(2100);
+  expect(looks(round())).toBe('typed typed (empty) empty');
+  type(round(), '47');
   await vi.advanceTimersByTimeAsync(700);
   expect(session.rounds.index.peek()).toBe(1);
 });
