@@ -42,3 +42,13 @@ export const animals = [
 ] as const;
 
 export type Animal = (typeof animals)[number];
+
+/** All animals, in groups that are easy to confuse. */
+export const lookalikes: readonly (readonly Animal[])[] = [
+  ['tiger', 'lion_2', 'lion_01', 'cat', 'fox'],
+  ['bear', 'monkey', 'dog', 'racoon', 'panda', 'koala'],
+  ['cow', 'ox', 'donkey', 'goat', 'sheep', 'deer', 'giraffe'],
+  ['elephant', 'hippopotamus', 'rabbit', 'pig'],
+  ['bird_01', 'bird_02', 'duck', 'cockerel', 'chicken', 'tropic bird', 'penguin', 'owl'],
+  ['fish_01', 'fish_02', 'pufferfish', 'seal', 'crab', 'octopus', 'jellyfish', 'seahorse', 'snake', 'turtle'],
+];

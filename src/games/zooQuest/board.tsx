@@ -44,8 +44,17 @@ function Place({ round, place }: { round: ZooQuestRound; place: number }) {
   );
 }
 
+/** The number of animals that are left. Before the first question, a button to get it sooner. */
 export function Counter({ round }: { round: ZooQuestRound }) {
   const count = round.animalsLeft.value;
+  if (round.canEndLook.value)
+    return (
+      <div class={css.counter}>
+        <button type="button" class={css.gotIt} data-testid="zooQuestGotIt" onClick={() => round.endLook()}>
+          {t('howToPlayGotIt')}
+        </button>
+      </div>
+    );
   return (
     <p class={css.counter} data-testid="zooQuestPrompt">
       {count > 0 && <span>{t('zooQuestPrompt3', { count })}</span>}

@@ -69,8 +69,9 @@ it('starts with some known animals if there are many, also after losing at the l
   );
   await wait(600);
   expect(round().visibleCount.value).toBe(4);
+  round().endLook();
   for (const newest of places.slice(4, -1)) {
-    await wait(toNextQuestion + 2000);
+    await wait(toNextQuestion);
     round().tap(newest);
   }
   await wait(toNextQuestion);
