@@ -58,7 +58,19 @@ function play(level: Parameters<typeof release>[0], seed: number): string | Figu
     const full = state.bubbles.find(words => isFull(level, words));
     if (full) state = release(level, burst(level, state, full));
   }
-  return { categories: level.categories.length, words: level.words.length, 'most bubbles at once': most };
+  return {
+    categories: level.categories.length,
+    words: level.words.length,
+    'words of close categories': level.words.filter(({ category }) => isClose(level, category)).length,
+    'most bubbles at once': most,
+  };
+}
+
+/** Whether the level has another category of the same family, such as `fruit_citrus` and `fruit_stone`. */
+function isClose({ categories }: Pick<BubbleLevel, 'categories'>, category: number): boolean {
+  const familyOf = ({ id }: { id: string }) => id.split('_')[0];
+  const family = familyOf(categories[category]!);
+  return categories.some((other, i) => i !== category && familyOf(other) === family);
 }
 
 const english = readLevels('en');
@@ -71,11 +83,9 @@ export const growth = growthOf<BubbleLevel>({
   size: ({ words }) => words.length,
   careful(level, attempt) {
     let state = beginSorting(level);
-    const families = level.categories.map(({ id }) => id.split('_')[0]);
-    for (const [category, family] of families.entries()) {
+    for (const category of level.categories.keys()) {
       const moves = wordsOf(level, category).length - 1;
-      const isClose = families.indexOf(family) < families.lastIndexOf(family);
-      const secondsToThink = isClose ? secondsPerCloseWord : 0;
+      const secondsToThink = isClose(level, category) ? secondsPerCloseWord : 0;
       attempt.spend(moves * (secondsPerMove + secondsPerWord * state.bubbles.length + secondsToThink));
       attempt.answer(true);
       const full = wordsOf(level, category);

@@ -21,7 +21,8 @@ interface Category {
 const stages = [
   { level: 0, categories: 3, words: 4, known: 7, close: [] },
   { level: 1, categories: 4, words: 4, known: 8, close: [] },
-  { level: 2, categories: 5, words: 4, known: 10, close: [2] },
+  { level: 2, categories: 4, words: 4, known: 10, close: [2] },
+  { level: 3, categories: 5, words: 4, known: 10, close: [2] },
   { level: 5, categories: 5, words: 4, known: 10, close: [3] },
   { level: 9, categories: 6, words: 4, known: 15, close: [2, 2] },
   { level: 24, categories: 6, words: 5, known: 20, close: [3, 2] },
