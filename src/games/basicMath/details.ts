@@ -12,5 +12,5 @@ export default {
     adaptiveSensitivity: 1,
   },
   hasTimeLimit: false,
-  seconds: [[0, 60]],
+  defaultSeconds: [[0, 60]],
 } satisfies GameDetails;

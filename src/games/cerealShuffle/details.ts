@@ -6,7 +6,7 @@ export default {
   sounds: ['correct', 'wrong', 'crunch'],
   difficultyControlParams: { growthRate: -3.3, wavelength: 961, amplitude: 0.28 },
   difficultyWeights: { shuffle: 0.6, swap: 0.3 },
-  seconds: [[0, 90]],
+  defaultSeconds: [[0, 90]],
   needsWholeScreen: true,
   fits: (more = 0, exchanged = 1) => more <= 10 && exchanged >= 1 && exchanged <= 3,
 } satisfies GameDetails;

@@ -7,7 +7,7 @@ export default {
   difficultyControlParams: { growthRate: 0.001, wavelength: 991, amplitude: 0.03 },
   difficultyWeights: { groupability: 0.999, wingSpeed: 0.001 },
   difficultyRanges: { easy: [0.5, 0.7], medium: [0.7, 0.8], hard: [0.8, 1] },
-  seconds: [
+  defaultSeconds: [
     [0, 60],
     [6, 90],
     [25, 120],
@@ -17,7 +17,7 @@ export default {
     [1313, 60, 180, 180],
   ],
   /** Rows, columns, fireflies, 1 for lights in mixed order, and 1 to tap them backwards. */
-  sizes: [
+  defaultSizes: [
     [0, '3:3:2', '3:3:3', '3:3:4'],
     [1, '3:3:3', '3:3:4', '4:3:4'],
     [3, '3:3:4', '4:3:4', '4:3:5'],

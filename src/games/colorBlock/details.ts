@@ -6,7 +6,7 @@ export default {
   sounds: ['appear', 'disappear', 'colorPop', 'done', 'build'],
   difficultyControlParams: { growthRate: -382.8, wavelength: 991, amplitude: 0.14 },
   difficultyWeights: { complexity: 0.3, dimension: 0.7 },
-  seconds: [
+  defaultSeconds: [
     [0, 30],
     [20, 40],
     [55, 50],
@@ -16,7 +16,7 @@ export default {
     [200, 90],
   ],
   /** Rows, columns, blocks and colours. */
-  sizes: [
+  defaultSizes: [
     [0, '2:3:4:4', '2:4:5:4', '3:3:5:4'],
     [1, '2:4:4:4', '3:3:5:4', '3:4:5:4'],
     [3, '3:3:4:4', '3:4:5:4', '3:4:6:4'],

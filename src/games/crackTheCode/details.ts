@@ -5,14 +5,14 @@ export default {
   voice: { body: 'harp', step: 0 },
   sounds: ['correct', 'wrong', 'unlocking', 'tap'],
   difficultyWeights: { symmetry: 0.7, repeatingDigits: 0.3 },
-  seconds: [
+  defaultSeconds: [
     [0, 90],
     [10, 90, 90, 120],
     [25, 90, 120, 150],
     [80, 120, 150, 150],
   ],
   /** Number of digits, then always 1. The configuration also uses the other options of `buildLevel`. */
-  sizes: [
+  defaultSizes: [
     [0, '3:1', '4:1', '5:1'],
     [5, '4:1', '5:1', '6:1'],
     [10, '5:1', '6:1', '7:1'],

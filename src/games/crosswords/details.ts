@@ -7,7 +7,7 @@ export default {
   difficultyControlParams: { growthRate: 0.001, wavelength: 991, amplitude: 0.03 },
   difficultyRanges: { easy: [0, 0.3], medium: [0.3, 0.6], hard: [0.6, 1] },
   hasTimeLimit: false,
-  seconds: [
+  defaultSeconds: [
     [0, 90],
     [10, 120],
     [30, 150],

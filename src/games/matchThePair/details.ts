@@ -5,7 +5,7 @@ export default {
   voice: { body: 'harp', step: 1 },
   sounds: ['correct', 'wrong', 'flip'],
   difficultyControlParams: { growthRate: 0.001, wavelength: 991, amplitude: 0.03 },
-  seconds: [
+  defaultSeconds: [
     [0, 90],
     [8, 90, 90, 120],
     [20, 90, 120, 120],
@@ -14,7 +14,7 @@ export default {
     [100, 160, 240, 300],
   ],
   /** Rows, columns, and how often two cards trade places. */
-  sizes: [
+  defaultSizes: [
     [0, '2:2', '3:2', '4:2'],
     [2, '3:2', '4:2', '4:3'],
     [8, '4:2', '4:3', '4:4'],

@@ -11,5 +11,5 @@ export default {
     isAdaptive: true,
     adaptiveSensitivity: 1,
   },
-  seconds: [[0, 60]],
+  defaultSeconds: [[0, 60]],
 } satisfies GameDetails;

@@ -4,7 +4,7 @@ export default {
   trains: { intenseFocus: 3, mentalFlexibility: 1 },
   voice: { body: 'glass', step: 0 },
   sounds: ['appear', 'correct', 'wrong', 'note'],
-  seconds: [
+  defaultSeconds: [
     [0, 60],
     [3, 60, 60, 90],
     [5, 60, 90, 90],
@@ -17,7 +17,7 @@ export default {
     [100, 150],
   ],
   /** Rows and columns. */
-  sizes: [
+  defaultSizes: [
     [0, '2:2', '3:2', '4:2'],
     [1, '3:2', '4:2', '3:3'],
     [3, '4:2', '3:3', '4:3'],

@@ -4,7 +4,7 @@ export default {
   trains: { intenseFocus: 2, widerAwareness: 3 },
   voice: { body: 'kalimba', step: 0 },
   sounds: ['appear', 'correct', 'wrong', 'note'],
-  seconds: [
+  defaultSeconds: [
     [0, 60],
     [5, 60, 60, 90],
     [10, 60, 90, 90],
@@ -16,7 +16,7 @@ export default {
     [140, 150, 180, 150],
   ],
   /** Rows and columns. */
-  sizes: [
+  defaultSizes: [
     [0, '4:2', '3:3', '3:4'],
     [2, '3:3', '5:2', '3:4'],
     [5, '5:2', '4:3', '5:3'],

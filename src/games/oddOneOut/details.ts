@@ -4,7 +4,7 @@ export default {
   trains: { visualProcessing: 3, widerAwareness: 2 },
   voice: { body: 'marimba', step: 1 },
   sounds: ['appear', 'correct', 'wrong', 'applause'],
-  seconds: [
+  defaultSeconds: [
     [0, 60],
     [6, 60, 60, 90],
     [15, 60, 90, 90],
@@ -19,7 +19,7 @@ export default {
     [1000, 180],
   ],
   /** Rows, columns, pairs, and the number of different people if they differ in their snacks, too. */
-  sizes: [
+  defaultSizes: [
     [0, '3:3:2', '3:3:3', '4:3:4'],
     [2, '3:3:3', '3:3:4', '4:3:5'],
     [6, '3:3:4', '4:3:4', '5:3:5'],

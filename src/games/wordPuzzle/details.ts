@@ -7,6 +7,6 @@ export default {
   difficultyControlParams: { growthRate: 0.001, wavelength: 991, amplitude: 0.03 },
   difficultyWeights: { wordAlignment: 0.7, distance: 0, edgeWords: 0.3 },
   hasTimeLimit: false,
-  seconds: [[0, 60]],
+  defaultSeconds: [[0, 60]],
   fits: (side = 0, directions = 8) => side >= 5 && side <= 14 && directions > 0,
 } satisfies GameDetails;
