@@ -31,6 +31,14 @@ const gallery: Readonly<Record<string, () => Promise<unknown>>> = {
   'Streak Freeze Info': showStreakFreezeInfoPopup,
   'Basic Math Wrong': () =>
     reviewAnswer({ name: 'basicMathWrong', question: '8 + 4 = ?', correct: '12', answer: '11' }),
+  'Basic Math Shortcut': () =>
+    reviewAnswer({
+      name: 'basicMathWrong',
+      question: '7 x 13 + 3 x 13 = ?',
+      shortcut: '10 x 13',
+      correct: '130',
+      answer: '140',
+    }),
   'Math Class Wrong': () => reviewAnswer({ name: 'mathClassWrong', question: '9 x 3 = ?', correct: '27' }),
   'Math Class Was Right': () => reviewAnswer({ name: 'mathClassWrong', question: '22 + 32 = 54' }),
   'Daily Task Result': () => push('/dailyTask', { showResult: true }),
