@@ -28,6 +28,7 @@ export const buildLevel: LevelBuilder<HanoiLevel> = ({ level, difficulty }) => {
     Math.round(firstLevel.moves! + growth[difficulty] * Math.log2(1 + level));
   const ringCount = ringsFor(minMovesAt(level));
   const boards = boardsWith(ringCount);
+  // Each level has the first unused board with a solution that is long enough.
   let index = -1;
   for (let each = 1; each <= level; each++) {
     const minMoves = minMovesAt(each);
