@@ -307,10 +307,13 @@ export const winGame: Partial<Record<GameId, (page: Page) => Promise<void>>> = {
     for await (const _ of rounds(page)) {
       const names = (await page.getByTestId('shellCollectorBoard').getAttribute('aria-label'))!.split(' ');
       const countOf = (name: string) => names.filter(other => other === name).length;
-      const [most, next] = [...new Set(names)].sort((a, b) => countOf(b) - countOf(a));
+      // Some levels ask for the second most frequent kind.
+      const place = /second/.test((await page.getByTestId('gamePrompt').textContent())!) ? 1 : 0;
+      const kinds = [...new Set(names)].sort((a, b) => countOf(b) - countOf(a));
+      const [wanted, next] = kinds.slice(place);
       const equal = page.locator('[data-testid^="shellCollectorOption"]:not([aria-label])');
-      const isEqual = countOf(most!) === countOf(next!);
-      await (isEqual ? equal : page.getByRole('button', { name: most!, exact: true })).click();
+      const isEqual = countOf(wanted!) === countOf(next!);
+      await (isEqual ? equal : page.getByRole('button', { name: wanted!, exact: true })).click();
     }
   },
   trueDetective: page => tapSingles(page, 'trueDetectiveCell'),

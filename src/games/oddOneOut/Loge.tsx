@@ -4,10 +4,11 @@ import css from './Loge.module.css';
 import type { Picture } from './pictures';
 
 const opening = 'M9 82V47a38 38 0 0 1 76 0v35z';
+/** Beside the snack. */
 const roses = [
-  { x: 6, turn: -60 },
-  { x: 33, turn: -85 },
-  { x: 58, turn: 25 },
+  { x: 34, turn: -85 },
+  { x: 50, turn: -50 },
+  { x: 66, turn: 25 },
 ];
 
 interface Props {
