@@ -19,7 +19,7 @@ export default defineGame<OwlsLevel, HiddenOwlsRound>({
     if (round.isSolved.value) return undefined;
     if (round.hasTapped && !round.isShowing.value)
       return t('hiddenOwlsPrompt2', { count: round.tapsLeft.value });
-    if (round.hasTurned.value) return t('hiddenOwlsPromptTurned');
+    if (round.areMirrored.value) return t('hiddenOwlsPromptTurned');
     return t(round.level.value.turns ? 'hiddenOwlsPromptTurn' : 'hiddenOwlsPrompt1');
   },
   *tutorial(round) {

@@ -60,7 +60,11 @@ it('mirrors the owls when the tree turns around', async () => {
   round().tap(2);
   expect(round().lookOf(2)).toBe('idle');
   await vi.advanceTimersByTimeAsync(1500);
-  for (const cell of [2, 1, 5]) round().tap(cell);
+  round().tap(2);
+  // It doesn't turn back.
+  round().showAgain();
+  await memorise();
+  for (const cell of [1, 5]) round().tap(cell);
   expect(round().isSolved.value).toBe(true);
 });
 

@@ -31,6 +31,7 @@ export class ZooQuestRound {
   readonly canEndLook = computed(() => !this.isFinding.value && this.visibleCount.value > maxUnskippable);
   readonly animalsLeft = computed(() => this.level.items.length - this.state.value.known);
 
+  /** Continues with the first question. */
   endLook = (): void => {};
 
   private readonly state;
