@@ -61,7 +61,6 @@ export function TaskCard({ of: { task, progress, state }, index, purse, onPlay }
   const timesUp = useRef<HTMLSpanElement>(null);
   const scope = useScope();
   const claim = async () => {
-    logTask('daily_task_claim_button_clicked', task);
     wasJustOpened.value = true;
     void purse.receive(task.rewardAmount, card.current!.lastElementChild!);
     if (!(await claimTask(task.id))) return;
@@ -110,7 +109,13 @@ export function TaskCard({ of: { task, progress, state }, index, purse, onPlay }
         )}
         {state === 'reached' && (
           <div class={css.claim}>
-            <Button onClick={() => void claim()} testId={`dailyTaskClaim${index}`}>
+            <Button
+              onClick={() => {
+                logTask('daily_task_claim_button_clicked', task);
+                void claim();
+              }}
+              testId={`dailyTaskClaim${index}`}
+            >
               {t('claim')}
             </Button>
             {wasJustReached && (
@@ -135,7 +140,12 @@ export function TaskCard({ of: { task, progress, state }, index, purse, onPlay }
           class={css.chest}
         />
       ) : (
-        <ClosedChest task={task} size={state === 'reached' ? 88 : 78} class={css.chest} />
+        <ClosedChest
+          task={task}
+          size={state === 'reached' ? 88 : 78}
+          onOpen={state === 'reached' ? () => void claim() : undefined}
+          class={css.chest}
+        />
       )}
     </li>
   );
