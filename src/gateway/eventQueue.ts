@@ -77,7 +77,8 @@ async function saveAndSend(): Promise<void> {
       batch.map(event => JSON.stringify(event)),
     );
   } catch {
-    await send(batch).catch(() => false);
+    // Nothing can be saved, so the events stay in memory until the gateway has them.
+    if (!(await send(batch).catch(() => false))) newEvents = [...batch, ...newEvents].slice(-maxStoredEvents);
     return;
   }
   const locks = globalThis.navigator?.locks;
