@@ -202,6 +202,28 @@ describe('store', () => {
     });
   });
 
+  it('saves a change soon after the database works again, without another change', async () => {
+    const tab = await openTab();
+    await tab.openStore();
+    const count = tab.stored('userInfoBox', 'count', 0, asCount);
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    const put = vi.spyOn(globalThis.IDBObjectStore.prototype, 'put').mockImplementation(() => {
+      throw new DOMException('The disk is full', 'QuotaExceededError');
+    });
+    count.set(1);
+    await vi.waitFor(() => {
+      vi.advanceTimersByTime(1);
+      expect(tab.storageState.value).toBe('full');
+    });
+    put.mockRestore();
+    vi.advanceTimersByTime(3000);
+    vi.useRealTimers();
+    await vi.waitFor(() => expect(tab.storageState.value).toBe('ready'));
+    const next = await openTab();
+    await next.openStore();
+    expect(next.stored('userInfoBox', 'count', 0, asCount).value).toBe(1);
+  });
+
   it('counts a change once if the connection breaks after its commit', async () => {
     vi.doMock(import('./database'), async original => {
       const database = await original();

@@ -115,8 +115,8 @@ const staleIds = new Set<string>();
 const openDelays = [50, 500];
 /** Seconds. */
 const silenceLimit = 10;
-/** Milliseconds until a failed write is retried, unless a change comes first. */
-const retryDelay = 30_000;
+/** Milliseconds until a failed write is retried. Short, since the user may close the app after a win. */
+const retryDelay = 3000;
 
 const tabId = newId();
 let changeCount = 0;
