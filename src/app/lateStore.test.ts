@@ -32,7 +32,10 @@ async function start(day: string) {
       transact(store => Promise.all(Array.from(entries, ([id, value]) => store.put(value, id)))),
     async savedData() {
       await change(() => {});
-      return readEverything();
+      const entries = new Map(await readEverything());
+      // Differs with each start.
+      entries.delete('platformBox/savedChanges');
+      return entries;
     },
   };
 }

@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks';
+import { useMemo } from 'preact/hooks';
 import css from './board.module.css';
 import { colourOf, type Shell } from './kinds';
 
@@ -17,7 +17,7 @@ function drawn(shell: Shell): string {
 }
 
 export function ShellPicture({ shell }: { shell: Shell }) {
-  const [__html] = useState(() => drawn(shell));
+  const __html = useMemo(() => drawn(shell), [shell]);
   const style = { color: colourOf(shell) };
   return <span class={css.shell} style={style} aria-hidden="true" dangerouslySetInnerHTML={{ __html }} />;
 }

@@ -61,8 +61,10 @@ test('logs navigation, requests, events, errors and stored values, but no privat
   expect(textsOf('error')).toEqual([expect.stringMatching(/profile\n.*unreadable/s)]);
 
   await logStore();
+  const logged = textsOf('localStorage');
+  expect(logged.length).toBeGreaterThan(0);
   await logStore();
-  expect(textsOf('localStorage')).toHaveLength(2);
+  expect(textsOf('localStorage')).toEqual(logged);
 
   const all = monitoringLog.entries.value;
   expect(all.map(entryText).join()).not.toMatch(/SECRET|77|age45/);
