@@ -73,3 +73,8 @@ it('asks for one idea in the second level, for three from the fourth on, and for
     2,
   );
 });
+
+it('never adds and subtracts the same number', () => {
+  const sums = Array.from({ length: 400 }, (_, seed) => sumsOf(2 + (seed % 20), seed)).flat();
+  expect(sums.map(({ text }) => text).filter(text => /\+ (\d+) - \1$/.test(text))).toEqual([]);
+});

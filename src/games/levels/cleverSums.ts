@@ -26,19 +26,17 @@ const pairUp: Idea = (largest, random) => {
 /** Almost the same number is added and subtracted: 36 + 17 - 34 is 17 + 2. */
 const cancelOut: Idea = (largest, random) => {
   const first = drawUpTo(15, largest / 2, random);
-  const second = drawUpTo(6, largest / 3, random);
   const change = drawUpTo(1, Math.max(3, largest / 40), random);
-  return random.int(2)
-    ? {
-        text: `${first} + ${second} - ${first - change}`,
-        result: second + change,
-        shortcut: `${second} + ${change}`,
-      }
-    : {
-        text: `${first} + ${second} - ${first + change}`,
-        result: second - change,
-        shortcut: `${second} - ${change}`,
-      };
+  const isLess = random.int(2) === 0;
+  const subtracted = isLess ? first + change : first - change;
+  const drawn = drawUpTo(6, largest / 3, random);
+  // If they were equal, the first number alone would be the result.
+  const second = drawn === subtracted ? drawn + 1 : drawn;
+  return {
+    text: `${first} + ${second} - ${subtracted}`,
+    result: first + second - subtracted,
+    shortcut: `${second} ${isLess ? '-' : '+'} ${change}`,
+  };
 };
 
 /** Double one factor and halve the other: 5 x 18 is 10 x 9. */
