@@ -77,6 +77,8 @@ it('reports why a link fails, and works again after the next upload', async () =
     expect(await tablet.open(link)).toBe('offline');
   }
   gateway.mood = 'well';
+  vi.stubEnv('VITE_GATEWAY_KEY', 'outdated');
+  expect(await (await newDevice()).open(link)).toBe('offline');
   const [copy] = Object.values(gateway.copies);
   copy!.copy = copy!.copy.replace(/^.{20}/, 'AAAAAAAAAAAAAAAAAAAA');
   expect(await tablet.open(link)).toBe('invalid');
