@@ -53,7 +53,10 @@ export function Board({ round }: Props) {
           ))}
         </div>
         <Rings round={round} drag={drag} />
-        {round.minMoves && <p class={css.goal}>{t('towersOfHanoiMoves', { count: round.minMoves })}</p>}
+        {/* The result would cover half of it. */}
+        {round.minMoves && !round.isSolved.value && (
+          <p class={css.goal}>{t('towersOfHanoiMoves', { count: round.minMoves })}</p>
+        )}
       </div>
     </div>
   );
