@@ -18,8 +18,10 @@ export interface MissingNumberLevel {
 
 const maxWrongOptions = 4;
 
-/** This many of the wrong options are sums first, so that the sums matter. */
-const summedOptions = 2;
+/** At least this many of the wrong options are sums, so that the sums matter. */
+const minSummedOptions = 2;
+/** With this percentage of sums, all wrong options are. */
+const percentageForAll = 40;
 
 /** `sizes` are: rows, columns, percentage of keys with a sum. */
 export const buildLevel: LevelBuilder<MissingNumberLevel> = request => {
@@ -44,6 +46,7 @@ export const buildLevel: LevelBuilder<MissingNumberLevel> = request => {
   const numbersOfRound = without(missing);
   const wrongOptions = random.shuffle(options.filter(option => option > 1 && option !== missing));
   const others = random.shuffle(numbersOfRound.filter(number => number > 1));
+  const summedOptions = Math.max(minSummedOptions, Math.round((maxWrongOptions * sums) / percentageForAll));
   const summed = new Set([...wrongOptions.slice(0, summedOptions), ...others]);
   const sumCount = Math.round((numbersOfRound.length * sums) / 100);
   return {
