@@ -69,6 +69,7 @@ test('ignores a blank name, and discards changes that weren’t saved', async ({
   await page.getByTestId('editProfileAvatar2').click();
   await page.getByTestId('editProfileSaveButton').click();
   await expect(page.getByTestId('snackBar')).toContainText('still Ann');
+  await expect(page.getByTestId('editProfileNameInput')).toHaveCount(0);
 
   await page.getByTestId('editProfileButton').click();
   await page.getByTestId('editProfileNameInput').fill('Somebody else');
