@@ -30,10 +30,13 @@ interface Props<ViewProps> {
  */
 export function LoadedView<ViewProps>({ name, load, onFailure, children }: Props<ViewProps>) {
   const isRetry = useRef(false);
+  const isReloading = useRef(false);
   const reportFailure = () => {
     onFailure?.();
     void reloadIfOutdated();
-    if (isRetry.current && navigator.onLine) location.reload();
+    if (!isRetry.current || !navigator.onLine) return;
+    isReloading.current = true;
+    location.reload();
   };
   const {
     value: View,
@@ -49,7 +52,7 @@ export function LoadedView<ViewProps>({ name, load, onFailure, children }: Props
   });
 
   if (fault) return <LoadFailure onRetry={forgetFault} />;
-  if (hasFailed) {
+  if (hasFailed && !isReloading.current) {
     const onRetry = () => {
       isRetry.current = true;
       retry();
