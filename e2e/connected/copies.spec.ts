@@ -80,14 +80,9 @@ test('merges the progress of a shared link with that of the other device', async
   await other.getByTestId('settingsCopyShared').click();
   await other.getByTestId('copyLinkPopupSecondaryButton').click();
   await expect(other.getByTestId('settingsCopy')).toBeVisible();
-  // The gateway may learn of it a moment later.
-  await expect(async () => {
-    await other.goto(link);
-    await other.getByTestId('takeOverPopupPrimaryButton').click();
-    await expect(other.getByTestId('takeOverPopupTitle')).toHaveText('This link no longer works', {
-      timeout: 2000,
-    });
-  }).toPass();
+  await other.goto(link);
+  await other.getByTestId('takeOverPopupPrimaryButton').click();
+  await expect(other.getByTestId('takeOverPopupTitle')).toHaveText('This link no longer works');
   await tablet.close();
 });
 

@@ -120,6 +120,7 @@ it('ends sharing for all devices once this one is online again', async () => {
   gateway.mood = 'down';
   await phone.end();
   gateway.mood = 'well';
+  expect(await phone.open(link)).toBe('invalid');
   window.dispatchEvent(new Event('online'));
   await vi.waitFor(async () => expect(await (await newDevice()).open(link)).toBe('invalid'));
 });
