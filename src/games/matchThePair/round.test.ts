@@ -51,7 +51,7 @@ it('pauses the clock while all cards are shown', async () => {
   await wait(1400);
   expect(session.clock.secondsLeft.value).toBe(58);
   round().showAgain();
-  await wait(1700);
+  await wait(2200);
   expect(session.clock.secondsLeft.value).toBe(58);
   await wait(1000);
   expect(session.clock.secondsLeft.value).toBe(57);
