@@ -15,7 +15,7 @@ export interface ZooLevel {
 
 const candidates = 30;
 
-const usualQuestions = 9;
+const usualQuestions = 6;
 
 /**
  * Number of animals that are shown before the first question: up to half of them. With many animals, the
