@@ -311,3 +311,25 @@ test('ignores the second half of a double tap if the first one has opened a page
   await tap(1000);
   await expect(page.getByTestId('difficulty-hard')).toBeChecked();
 });
+
+test('closes a popup that is touched in the last frame of its animation', async ({ page }) => {
+  await open(page, { route: '/basicMath', stored: playedBefore('basicMath') });
+  await page.getByTestId('pauseButton').click();
+  await page.getByTestId('pauseGameButton-leave').click();
+  await page.getByTestId('leavePopupPrimaryButton').click({ trial: true });
+  await page.locator('dialog').evaluate(async (dialog: HTMLDialogElement) => {
+    const panel = dialog.firstElementChild!;
+    const nextFrame = () => new Promise(requestAnimationFrame);
+    dialog.click();
+    while (panel.getAnimations().length === 0) await nextFrame();
+    const animation = panel.getAnimations()[0]!;
+    const lastFrame = Number(animation.effect!.getComputedTiming().endTime) - 17;
+    while (animation.playState === 'running' && Number(animation.currentTime) < lastFrame) await nextFrame();
+    // Browsers send touches between two frames.
+    await new Promise(resolve => setTimeout(resolve));
+    for (const type of ['pointerdown', 'pointerup']) {
+      panel.dispatchEvent(new PointerEvent(type, { bubbles: true }));
+    }
+  });
+  await expect(page.locator('dialog')).toHaveCount(0);
+});
