@@ -77,3 +77,17 @@ test('offers a test on the path only once @tablet', async ({ page }, { project }
   await page.waitForTimeout(1500);
   await expect(page.getByTestId('roadmapTestModal')).toBeHidden();
 });
+
+test('moves on by one question after a double tap', async ({ page }) => {
+  const answers = Object.fromEntries(Array.from({ length: 15 }, (_, place) => [place, 2]));
+  const stored = { 'userInfoBox/testResultsKey': { anxietyLevel: { answers } } };
+  await open(page, { route: '/test', args: { testName: 'anxietyLevel' }, stored });
+  await page.getByTestId('backButton').dblclick();
+  await expect(questionNumber(page)).toHaveText('15/16');
+  await page.waitForTimeout(400);
+  await page.getByTestId('testScreenNextButton').dblclick();
+  await expect(questionNumber(page)).toHaveText('16/16');
+  await page.waitForTimeout(400);
+  await page.getByTestId('backButton').click();
+  await expect(questionNumber(page)).toHaveText('15/16');
+});

@@ -1,7 +1,6 @@
 import { formatNumber, t } from '../data/texts';
 import { FitText } from '../ui/FitText';
 import { IconButton } from '../ui/IconButton';
-import { openOnce } from '../ui/popups/stack';
 import { logBoardEvent, measure, rowsOf } from './board';
 import css from './Header.module.css';
 import { SortButton } from './SortButton';
@@ -23,12 +22,10 @@ export function Header() {
         icon="howTo"
         label={t('leaderboardHowItWorks')}
         testId="leaderboardTooltipButton"
-        onClick={() =>
-          openOnce(() => {
-            logBoardEvent('leaderboard_tutorial_clicked');
-            void explainBoard();
-          })
-        }
+        onClick={() => {
+          logBoardEvent('leaderboard_tutorial_clicked');
+          void explainBoard();
+        }}
       />
       <SortButton class={css.sort} />
     </header>

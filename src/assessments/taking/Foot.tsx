@@ -8,7 +8,7 @@ import type { TestSession } from './TestSession';
 export function Foot({ session }: { session: TestSession }) {
   const backId = session.bank.answerType === 'imageMultipleChoice' ? 'testScreenBackButton' : 'backButton';
   return (
-    <footer class={css.foot}>
+    <footer class={css.foot} data-single-taps>
       <button
         type="button"
         class={css.back}

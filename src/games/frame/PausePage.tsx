@@ -33,7 +33,7 @@ export function PausePage({ pause }: { pause: PauseMenu }) {
   const howToPlay = { game, source: 'game pause' };
 
   const isBusy = useRef(false);
-  /** Ignores the second half of a double tap, which comes before the popup or page is visible. */
+  /** Ignores taps while a popup loads. That can take longer than the double taps in `ui/secondTaps.ts`. */
   const runOnce = (action: () => unknown) => {
     if (isBusy.current) return;
     isBusy.current = true;
