@@ -213,14 +213,21 @@ it('logs a lost level even if the player leaves before the end is shown', async 
   expect(log.slice(-2)).toEqual(['life_lost', 'game_failed']);
 });
 
-it('increases points and penalties for answers of the same kind in a row', async () => {
-  const { session } = await start({ rules: { pointsPerGain: 2, pointsPerLoss: -1 } });
-  const changes = [true, true, true, false, false, true].map(isCorrect => {
+it.each([
+  [
+    'answers of the same kind in a row',
+    { pointsPerGain: 2, pointsPerLoss: -1 },
+    [10, 12, 14, -4, -5, 10, -4],
+  ],
+  ['each mistake in the level', { hasGrowingPenalty: true }, [10, 10, 10, -4, -8, 10, -12]],
+])('changes points and penalties with %s', async (_, rules, expected) => {
+  const { session } = await start({ rules });
+  const changes = [true, true, true, false, false, true, false].map(isCorrect => {
     const worth = session.scoring.pointsFor(isCorrect);
     session.scoring.add(worth);
     return worth;
   });
-  expect(changes).toEqual([10, 12, 14, -4, -5, 10]);
+  expect(changes).toEqual(expected);
 });
 
 it('reduces the score with each extra move, to a tenth at most, also after a reload', async () => {
