@@ -70,7 +70,11 @@ function BoardKey({ round, index, place }: KeyProps) {
       data-shown={index < round.shown.value}
       data-pointed-out={round.pointedOut.value === number}
     >
-      <Key label={round.labels[index]!} look={number <= round.rung.value ? 'lit' : 'plain'} />
+      <Key
+        label={round.labels[index]!}
+        look={number <= round.rung.value ? 'lit' : 'plain'}
+        hasDots={round.level.dotted?.includes(number)}
+      />
     </span>
   );
 }
