@@ -33,5 +33,6 @@ export default {
     [100, '5:5:10', '5:5:11', '5:5:12'],
   ],
   ui: { wingShutterLayout: 'v1' },
-  fits: (rows = 0, cols = 0, flies = 0) => rows <= 8 && cols <= 8 && flies > 0 && flies < rows * cols,
+  fits: (rows = 0, cols = 0, flies = 0, _mixed = 0, _backwards = 0, extra = 0) =>
+    rows <= 8 && cols <= 8 && flies > 0 && flies + extra < rows * cols,
 } satisfies GameDetails;
