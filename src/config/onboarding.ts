@@ -160,7 +160,7 @@ export const onboardingParams = setting<OnboardingParams>(
       steps: record<OnboardingSteps>({
         adhd: withFallback(lenientList(oneOf(adhdOnboardingSteps)), adhdOnboardingSteps),
         games: readGameSteps,
-        vimzoSurvey2: withFallback(lenientNames(onboardingSteps), builtInSteps.vimzoSurvey2),
+        vimzoSurvey2: withFallback(lenientNames(builtInSteps.vimzoSurvey2), builtInSteps.vimzoSurvey2),
         vimzoSurvey3: withFallback(lenientNames(onboardingSteps), builtInSteps.vimzoSurvey3),
       }),
     },
