@@ -242,6 +242,7 @@ export const eventNames = {
     'generation_duration',
     'get_certificate',
     'hint_enabled',
+    'hive_error',
     'info_popup_opened',
     'language_set',
     'leaderboard_tooltip_clicked',

@@ -1,0 +1,33 @@
+// @vitest-environment happy-dom
+import 'fake-indexeddb/auto';
+import { expect, it, vi } from 'vitest';
+import { Scope } from '../base/scope';
+import { change, openStore, storageState, stored } from '../data/store';
+import { logAnalyticsEvent } from '../gateway/events';
+import { recordError } from '../monitoring/log';
+import { followErrors } from './errors';
+
+vi.mock('../gateway/events', () => ({ logAnalyticsEvent: vi.fn() }));
+
+it('logs a crash, and the first failed write until writing works again', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  followErrors(new Scope());
+  await openStore();
+  recordError(new TypeError('no such stop'), 'home');
+  const entry = stored<unknown>('userInfoBox', 'anything', 0, value => value);
+  const failToWrite = () => {
+    entry.set(() => 'no database takes a function');
+    return change(() => {});
+  };
+  await failToWrite();
+  expect(storageState.value).toBe('delayed');
+  await failToWrite();
+
+  expect(vi.mocked(logAnalyticsEvent).mock.calls).toEqual([
+    [
+      'crash_recorded',
+      { error: 'TypeError: no such stop', stack_trace: expect.any(String), additional_info: 'home' },
+    ],
+    ['hive_error', { source: 'a change could not be written', error: expect.stringMatching(/^DataClone/) }],
+  ]);
+});
