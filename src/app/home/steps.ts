@@ -136,7 +136,8 @@ const testInvitation: HomeStep<typeof import('../../assessments/browse/Invitatio
   open({ inviteToTest }) {
     const test = offeredTest()!;
     markOffered(test);
-    const { bundleType: _, ...params } = bundleParams(roadmap.current.peek()!, { source: 'roadmap' });
+    const occasion = { source: 'roadmap', alwaysListsGames: true };
+    const { bundleType: _, ...params } = bundleParams(roadmap.current.peek()!, occasion);
     logOfferedTest('test_navigation', test, params);
     logOfferedTest('test_navigation_viewed', test, params);
     return inviteToTest(test, () => logOfferedTest('test_navigation_button_clicked', test, params));

@@ -22,5 +22,8 @@ const isInView = () => currentRoute.value === '/tabbar' && selectedTab.value ===
 function logHomeView(): void {
   if (isFirstExperience.peek()) logAnalyticsEvent('first_home_view');
   const bundle = roadmap.current.peek();
-  logAnalyticsEvent('view_home', takeFinishedBundle() ?? (bundle && bundleParams(bundle)));
+  logAnalyticsEvent(
+    'view_home',
+    takeFinishedBundle() ?? (bundle && bundleParams(bundle, { alwaysListsGames: true })),
+  );
 }
