@@ -11,6 +11,11 @@ export class WholePlanEvents extends OnboardingEvents {
     super.viewed(step, this.placeOf(step.name));
   }
 
+  /** This question is the only one that isn't part of the survey. */
+  protected override isInSurvey(step: Step): boolean {
+    return step.name !== 'doctorRecommendation' && super.isInSurvey(step);
+  }
+
   override skipped(step: Step): void {
     super.skipped(step, this.placeOf(step.name));
   }
