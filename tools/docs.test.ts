@@ -36,3 +36,14 @@ it('the docs only mention files, names and commands that exist', () => {
     commands: commands.filter(command => !Object.hasOwn(scripts, command)),
   }).toEqual({ paths: [], names: [], commands: [] });
 });
+
+it('the public pages only link to files that exist', () => {
+  const pages = files.filter(file => /^public.*\.html$/.test(file));
+  const links = pages.flatMap(page =>
+    Array.from(readFileSync(page, 'utf8').matchAll(/(?:href|src)="\/([^"]+)"/g), ([, link]) => link!),
+  );
+  // The build adds the licences.
+  expect(links.filter(link => !files.includes(`public/${link}`) && link !== 'legal/licences.txt')).toEqual(
+    [],
+  );
+});
