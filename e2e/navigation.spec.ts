@@ -115,6 +115,12 @@ test('shows an error if a page fails to load or render, and the other pages stil
   await open(page);
   await page.getByTestId('settingsButton').click();
   await expect(page.getByTestId('loadFailure')).toBeVisible();
+  // Without a connection, a reload would end at the browser's error page.
+  await page.route('**/*', route => route.abort());
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.waitForTimeout(500);
+  await expect(page.getByTestId('loadFailure')).toBeVisible();
+  await page.unroute('**/*');
   answer = 'export default () => { throw new Error("broken") }';
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByTestId('loadFailure')).toBeVisible();
