@@ -7,7 +7,7 @@ import { change } from '../data/store';
 import { t } from '../data/texts';
 import { openGame } from '../games/openGame';
 import { logAnalyticsEvent } from '../gateway/events';
-import { type OpenPage, popUntil } from '../navigation/navigator';
+import { currentRoute, type OpenPage, popUntil } from '../navigation/navigator';
 import { selectTab } from '../navigation/tabs';
 import { bundleParams } from '../roadmap/model/bundleEvents';
 import { roadmap } from '../roadmap/model/roadmap';
@@ -73,7 +73,9 @@ export default function DailyTaskPage({ page }: { page: OpenPage }) {
     void showResult(scope);
     return () => scope.close();
   }, [isDone]);
-  useEffect(() => page.scope.after(progressTime, markProgressShown), [tasks]);
+  // A game may cover this page while the progress changes.
+  const isSeen = currentRoute.value === '/dailyTask';
+  useEffect(() => (isSeen ? page.scope.after(progressTime, markProgressShown) : undefined), [tasks, isSeen]);
 
   const showResult = async (scope: Scope) => {
     await scope.wait(lastChestTime);
