@@ -16,7 +16,7 @@ import { logTask } from './events';
 import type { DailyTask } from './generate';
 import type { Purse } from './Purse';
 import css from './TaskCard.module.css';
-import { claimTask, type TaskState } from './tasks';
+import { claimTask, isTooEarlyFor, type TaskState } from './tasks';
 
 export function describe({
   type,
@@ -58,6 +58,7 @@ interface Props {
 export function TaskCard({ of: { task, progress, state }, index, purse, onPlay }: Props) {
   const wasJustOpened = useSignal(false);
   const card = useRef<HTMLLIElement>(null);
+  const description = useRef<HTMLHeadingElement>(null);
   const timesUp = useRef<HTMLSpanElement>(null);
   const scope = useScope();
   const claim = async () => {
@@ -69,11 +70,14 @@ export function TaskCard({ of: { task, progress, state }, index, purse, onPlay }
     playAppSound('bonus');
     vibrate('medium');
   };
+  const isTooEarly = state === 'open' && isTooEarlyFor(task);
   const tap = () => {
     logTask('daily_task_clicked', task);
-    if (state === 'open') return onPlay();
+    if (state === 'open' && !isTooEarly) return onPlay();
     vibrate('warning');
-    if (!wantsLessMotion()) void scope.animate(timesUp.current!, { scale: [1, 0.8, 1] }, { duration: 200 });
+    // The text with the time of day for the task.
+    const reason = isTooEarly ? description : timesUp;
+    if (!wantsLessMotion()) void scope.animate(reason.current!, { scale: [1, 0.8, 1] }, { duration: 200 });
   };
   const isOpen = state === 'claimed';
   const wasJustReached = state === 'reached' && (task.shownProgress ?? 0) < progress;
@@ -86,12 +90,15 @@ export function TaskCard({ of: { task, progress, state }, index, purse, onPlay }
       data-testid={`dailyTaskCard${index}`}
     >
       <div class={css.text}>
-        <h2 id={task.id}>{describe(task)}</h2>
+        <h2 ref={description} id={task.id}>
+          {describe(task)}
+        </h2>
         {(state === 'open' || state === 'missed') && (
           <button
             type="button"
             class={css.play}
             aria-describedby={task.id}
+            aria-disabled={isTooEarly}
             data-testid={`dailyTaskPlay${index}`}
             onClick={tap}
           >
