@@ -16,6 +16,7 @@ startNavigator({ first: '/tabbar', accepts: () => true, closeTopLayer: () => fal
 function stepTo(page: RouteName): HomeStep {
   const isDue = signal(true);
   return {
+    page,
     isDue: () => isDue.value,
     open() {
       isDue.value = false;
@@ -44,7 +45,8 @@ it('opens two steps per visit, each with all its pages, and the others at the ne
   void push('/streakPage');
   await calm();
   popUntil('/tabbar');
-  await calm();
+  // At once, or the user might tap something at home.
+  await vi.advanceTimersByTimeAsync(20);
   expect(currentRoute.value).toBe('/vimzoIntroduce');
   pop();
   await calm();
