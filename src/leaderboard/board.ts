@@ -58,6 +58,22 @@ export function logBoardEvent(name: EventName, params: EventParams = {}): void {
   logAnalyticsEvent(name, { ...params, rank, sort: sort.peek(), base: mode.peek() });
 }
 
+export function logRowClick({ player }: Row): void {
+  if (player) logBoardEvent('others_profile_clicked');
+  else logBoardEvent('my_profile_clicked', { clickArea: 'leaderboard' });
+}
+
+let isScrollLogged = false;
+/** Logs scrolling once, and again after a tap on the background. */
+export function logScroll(): void {
+  if (!isScrollLogged) logBoardEvent('leaderboard_scrolled');
+  isScrollLogged = true;
+}
+
+export function onBoardClick({ target }: MouseEvent): void {
+  if (!(target as Element).closest('button, li')) isScrollLogged = false;
+}
+
 export function selectMode(next: LeaderboardMode): void {
   if (next === mode.peek()) return;
   logBoardEvent(mode.peek() === 'total' ? 'total_button_clicked' : 'category_button_clicked');
