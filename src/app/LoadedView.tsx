@@ -1,5 +1,6 @@
 import type { FunctionComponent, JSX } from 'preact';
 import { useErrorBoundary, useRef } from 'preact/hooks';
+import { t } from '../data/texts';
 import { isServerReachable, reloadIfOutdated } from '../device/ownFiles';
 import { recordError } from '../monitoring/log';
 import { LoadFailure } from '../ui/LoadFailure';
@@ -48,7 +49,7 @@ export function LoadedView<ViewProps>({ name, load, onFailure, children }: Props
     onFailure?.();
   });
 
-  if (fault) return <LoadFailure onRetry={forgetFault} />;
+  if (fault) return <LoadFailure text={t('levelFailureTitle')} onRetry={forgetFault} />;
   if (hasFailed) {
     const onRetry = () => {
       isRetry.current = true;
