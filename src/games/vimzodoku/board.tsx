@@ -45,8 +45,8 @@ function Cells({ round }: Props) {
     return lineAt(y - offsetTop, offsetHeight) * boardSize + lineAt(x - offsetLeft, offsetWidth);
   };
   const press = (cell: number) => {
-    const element = grid.current!.children[cell]!;
-    element.animate(
+    // Large boards take a few frames to render.
+    grid.current!.children[cell]?.animate(
       { scale: [1, 0.92, 1], easing: ['ease-out', 'cubic-bezier(0.175, 0.885, 0.32, 1.275)'] },
       { duration: 220 },
     );
