@@ -34,7 +34,7 @@ test('resumes a long game, paused, after a reload or restart, but not once the u
 
   await page.goto('about:blank');
   await page.goto('/tabbar');
-  await expect(page.getByTestId('pausePage')).toBeVisible();
+  await expect(page.getByTestId('pausePage')).toContainText('Sudoku');
   await page.getByTestId('pauseGameButton-continue').click();
   await expect(page.getByTestId(key)).toHaveText(note);
   await page.getByTestId('pauseButton').click();

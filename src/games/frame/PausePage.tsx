@@ -54,7 +54,7 @@ export function PausePage({ pause }: { pause: PauseMenu }) {
   );
 
   return (
-    <PauseLayer blanket={sceneryOf(game).air[1]}>
+    <PauseLayer blanket={sceneryOf(game).air[1]} title={t(game)}>
       {row('continue', 'continue', t('gamePauseContinue'), () => pause.continue(), 'continue')}
       {phase.value !== 'won' &&
         !isInOnboarding &&
