@@ -100,9 +100,9 @@ const useHundred: Idea = (largest, random) => {
 const useDifferences: Idea = (largest, random) => {
   const most = Math.max(9, largest / 25);
   const [one, other] = [drawUpTo(2, most, random), drawUpTo(2, most, random)];
-  const [first, second] = [random.between(31, 99), random.between(21, 89)];
+  const [first, second] = [random.between(24, 92), random.between(14, 82)];
   return {
-    text: `${first} - ${first - one} + ${second} - ${second - other}`,
+    text: `${first + one} - ${first} + ${second + other} - ${second}`,
     result: one + other,
     shortcut: `${one} + ${other}`,
   };
