@@ -11,6 +11,7 @@ export default defineGame<HanoiLevel, HanoiRound>({
   Board,
   Tools,
   keepsGround: true,
+  waitsAfterSkip: true,
   prompt: () => t('towersOfHanoiPrompt'),
   *tutorial(round) {
     const move = round.moveToShow;
