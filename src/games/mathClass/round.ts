@@ -39,11 +39,14 @@ export class MathClassRound {
     this.verdict.value = verdict;
     const { isCorrect, shortcut } = statement;
     const pause = shortcut ? shortcutTime : isCorrect ? tickTime : mendTime;
+    /** Doubting a correct calculation says little about the player's level. */
+    const isDoubt = isCorrect && !verdict;
     const correctionShown = session.roundScope.wait(pause);
     void session.answer(verdict === isCorrect, {
       pause,
       renews: true,
-      roundData: statement,
+      roundData: isDoubt ? undefined : statement,
+      keepsLevel: isDoubt,
       celebration: correctionShown,
       review: () => correctionShown.then(() => this.review()),
     });
