@@ -189,7 +189,10 @@ export class ArrowAwayRound {
     const bump = this.move({ arrow, obstacle }, bumpTime, part => obstacle.distance * bumpAt(part));
     session.playSound('wrong');
     vibrate('warning');
-    if (state.refused.includes(arrow)) return;
+    if (state.refused.includes(arrow)) {
+      session.feedback.flash();
+      return;
+    }
     batch(() => {
       this.state.value = { ...state, refused: [...state.refused, arrow] };
       session.countWrong();
