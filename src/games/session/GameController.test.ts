@@ -111,6 +111,15 @@ describe('the clock', () => {
     expect(session.phase.value).toBe('won');
     expect(session.result.time).toBe(1);
   });
+
+  it.each([
+    [true, ['view_time_up', 'game_failed']],
+    [false, ['game_failed', 'view_time_up']],
+  ])('logs a lost level in the order of its game (winsByTime: %s)', async (winsByTime, events) => {
+    const { log } = await start({ game: 'arrows', rules: { timeLimit: 1 }, winsByTime });
+    await vi.advanceTimersByTimeAsync(2000);
+    expect(log.slice(-2)).toEqual(events);
+  });
 });
 
 describe('the time bonus', () => {
