@@ -31,18 +31,26 @@ interface Props<ViewProps> {
  */
 export function LoadedView<ViewProps>({ name, load, onFailure, children }: Props<ViewProps>) {
   const isRetry = useRef(false);
-  const reportFailure = async () => {
-    onFailure?.();
-    if (!isRetry.current) await reloadIfOutdated();
-    else if (await isServerReachable()) location.reload();
+  const loadOrReload = async () => {
+    try {
+      return await loadView(load);
+    } catch (error) {
+      if (!isRetry.current || !(await isServerReachable())) throw error;
+      location.reload();
+      // Keep the error hidden until the page has reloaded.
+      return new Promise<never>(() => {});
+    }
   };
   const {
     value: View,
     hasFailed,
     retry,
-  } = useLoaded(name, () => loadView(load), {
+  } = useLoaded(name, loadOrReload, {
     initial: loaded.get(load) as FunctionComponent<ViewProps> | undefined,
-    onFailure: reportFailure,
+    onFailure() {
+      onFailure?.();
+      void reloadIfOutdated();
+    },
   });
   const [fault, forgetFault] = useErrorBoundary(error => {
     recordError(error, name);
