@@ -61,7 +61,9 @@ export const buildLevel: LevelBuilder<MissingNumberLevel> = request => {
   // Half of them in the first round, all in the last.
   const share = (disguises / 100) * ((request.round + 4) / 8);
   const disguised = [...candidates].slice(0, Math.round(numbersOfRound.length * share));
-  const dotted = disguised.filter(() => random.int(100) < dots);
+  // Wrong options that are too large for dots get a sum, unless the level has no sums.
+  const needsSum = (number: number, i: number) => number > maxDots && i < disguisedOptions && dots < 100;
+  const dotted = disguised.filter((number, i) => !needsSum(number, i) && random.int(100) < dots);
   const summed = disguised.filter(number => !dotted.includes(number));
   // Sums stay as simple as in the first level, since the game is about attention.
   const labels = labelNumbers(numbersOfRound, summed, 0, random);
