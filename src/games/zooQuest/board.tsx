@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from 'preact/hooks';
 import PawPrints from '~icons/fluent-emoji-flat/paw-prints';
 import { t } from '../../data/texts';
 import { AnswerMark } from '../kit/AnswerMark';
@@ -47,17 +48,24 @@ function Place({ round, place }: { round: ZooQuestRound; place: number }) {
 /** The number of animals that are left. Before the first question, a button to get it sooner. */
 export function Counter({ round }: { round: ZooQuestRound }) {
   const count = round.animalsLeft.value;
-  if (round.canEndLook.value)
-    return (
-      <div class={css.counter}>
-        <button type="button" class={css.gotIt} data-testid="zooQuestGotIt" onClick={() => round.endLook()}>
-          {t('howToPlayGotIt')}
-        </button>
-      </div>
-    );
+  if (round.canEndLook.value) return <GotIt round={round} />;
   return (
     <p class={css.counter} data-testid="zooQuestPrompt">
       {count > 0 && <span>{t('zooQuestPrompt3', { count })}</span>}
     </p>
+  );
+}
+
+/** The button fills up, because the animals also leave by themselves. */
+function GotIt({ round }: { round: ZooQuestRound }) {
+  const timer = useRef<HTMLElement>(null);
+  useLayoutEffect(() => round.runLookTimer(timer.current!), []);
+  return (
+    <div class={css.counter}>
+      <button type="button" class={css.gotIt} data-testid="zooQuestGotIt" onClick={() => round.endLook()}>
+        <i ref={timer} class={css.timer} />
+        {t('howToPlayGotIt')}
+      </button>
+    </div>
   );
 }
