@@ -59,6 +59,14 @@ it('starts with a short word, and repeats none within or between levels', async 
   expect((await wordsOf(5)).filter(word => before.includes(word))).toEqual([]);
 });
 
+it('ends the first level with a word to spell', async () => {
+  const bowls = [0, 3, 4].map(async round => {
+    const place = { difficulty: 'easy', level: 0, round, seed: 1, language: 'en-US' } as const;
+    return (await buildLevel(makeRequest('cerealShuffle', place))).bowl !== undefined;
+  });
+  expect(await Promise.all(bowls)).toEqual([false, false, true]);
+});
+
 it.each(['ar', 'de-DE', 'en-US', 'fr-FR', 'he-IL', 'hi-IN', 'ko-KR', 'pl-PL', 'zh-CN'])(
   'starts with longer words if configured in %s',
   async language => {
