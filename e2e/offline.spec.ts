@@ -20,6 +20,24 @@ test('opens every page offline after the first visit', async ({ page, context })
   await expect(page.getByTestId('page/streakPage').getByRole('heading').first()).toBeVisible();
 });
 
+test('can be started again offline if the first try fails', async ({ page, context }) => {
+  await open(page);
+  await waitUntilCached(page);
+  await context.setOffline(true);
+  await page.addInitScript(() => {
+    if (sessionStorage.getItem('hasFailed')) return;
+    sessionStorage.setItem('hasFailed', 'yes');
+    Object.defineProperty(HTMLElement.prototype, 'lang', {
+      set() {
+        throw new Error('broken');
+      },
+    });
+  });
+  await page.reload();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByTestId('tabBarScreen')).toBeVisible();
+});
+
 test('restores the open page if the user reloads it during the first visit', async ({ page }) => {
   await open(page, { route: '/gameIntro', args: { game: 'sudoku' } });
   await waitUntilCached(page);

@@ -1,7 +1,7 @@
 import type { FunctionComponent, JSX } from 'preact';
 import { useErrorBoundary, useRef } from 'preact/hooks';
 import { t } from '../data/texts';
-import { isServerReachable, reloadIfOutdated } from '../device/ownFiles';
+import { canReload, reloadIfOutdated } from '../device/ownFiles';
 import { recordError } from '../monitoring/log';
 import { LoadFailure } from '../ui/LoadFailure';
 import { useLoaded } from '../ui/useLoaded';
@@ -35,7 +35,7 @@ export function LoadedView<ViewProps>({ name, load, onFailure, children }: Props
     try {
       return await loadView(load);
     } catch (error) {
-      if (!isRetry.current || !(await isServerReachable())) throw error;
+      if (!isRetry.current || !(await canReload())) throw error;
       location.reload();
       // Keep the error hidden until the page has reloaded.
       return new Promise<never>(() => {});

@@ -1,4 +1,4 @@
-import { isServerReachable } from '../device/ownFiles';
+import { canReload } from '../device/ownFiles';
 
 /** Replaces the page. Needs neither styles nor `t()`, since they may be what failed to load. */
 export function showStartFailure(app: HTMLElement): void {
@@ -6,7 +6,7 @@ export function showStartFailure(app: HTMLElement): void {
 <p>Vexaro couldn’t start. Check your connection, then try again.</p>
 <button type="button" style="padding:14px;font-weight:600;color:#5d40ad">Try again</button></div>`;
   app.querySelector('button')!.addEventListener('click', async () => {
-    if (await isServerReachable()) location.reload();
+    if (await canReload()) location.reload();
   });
   // The welcome page is gone, so its script must not handle clicks any more.
   delete app.dataset.read;

@@ -1,6 +1,12 @@
-/** Check this before a reload, or the browser may replace the app with its error page. */
-export const isServerReachable = (): Promise<boolean> =>
-  fetch('/index.html', { method: 'HEAD', cache: 'no-store' }).then(
+/** In milliseconds. */
+const timeout = 5000;
+
+/**
+ * Check this before a reload, or the browser may replace the app with its error page. Offline, the service
+ * worker answers if it has cached the app.
+ */
+export const canReload = (): Promise<boolean> =>
+  fetch('/index.html', { cache: 'no-store', signal: AbortSignal.timeout(timeout) }).then(
     ({ ok }) => ok,
     () => false,
   );
