@@ -52,7 +52,7 @@ export function BottomTabBar({ anchors }: Props) {
           >
             <Badge shown={isDue}>
               <Icon name={look.icon} class={css.icon} />
-              {tab === 'leaderboard' && !isSelected && !isDue && showsLeaderboardNewBadge() && (
+              {tab === 'leaderboard' && showsLeaderboardNewBadge() && !isSelected && !isDue && (
                 <span class={css.new}>{t('newBadge')}</span>
               )}
             </Badge>
