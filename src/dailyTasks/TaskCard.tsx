@@ -16,7 +16,7 @@ import { logTask } from './events';
 import type { DailyTask } from './generate';
 import type { Purse } from './Purse';
 import css from './TaskCard.module.css';
-import { claimTask, isTooEarlyFor, type TaskState } from './tasks';
+import { claimTask, isTooEarlyFor, type TaskState, todayTasks, updateHour } from './tasks';
 
 export function describe({
   type,
@@ -70,14 +70,15 @@ export function TaskCard({ of: { task, progress, state }, index, purse, onPlay }
     playAppSound('bonus');
     vibrate('medium');
   };
-  const isTooEarly = state === 'open' && isTooEarlyFor(task);
   const tap = () => {
     logTask('daily_task_clicked', task);
-    if (state === 'open' && !isTooEarly) return onPlay();
+    // The card may still show the state of the last hour.
+    updateHour();
+    if (todayTasks.peek()[index]?.state === 'open' && !isTooEarlyFor(task)) return onPlay();
     vibrate('warning');
-    // The text with the time of day for the task.
-    const reason = isTooEarly ? description : timesUp;
-    if (!wantsLessMotion()) void scope.animate(reason.current!, { scale: [1, 0.8, 1] }, { duration: 200 });
+    // The description contains the time of day for the task.
+    const reason = timesUp.current ?? description.current!;
+    if (!wantsLessMotion()) void scope.animate(reason, { scale: [1, 0.8, 1] }, { duration: 200 });
   };
   const isOpen = state === 'claimed';
   const wasJustReached = state === 'reached' && (task.shownProgress ?? 0) < progress;
@@ -98,7 +99,7 @@ export function TaskCard({ of: { task, progress, state }, index, purse, onPlay }
             type="button"
             class={css.play}
             aria-describedby={task.id}
-            aria-disabled={isTooEarly}
+            aria-disabled={state === 'open' && isTooEarlyFor(task)}
             data-testid={`dailyTaskPlay${index}`}
             onClick={tap}
           >
