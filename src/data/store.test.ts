@@ -169,6 +169,22 @@ describe('store', () => {
     vi.unstubAllGlobals();
   });
 
+  it('saves the last events even if the page closes during another transaction', async () => {
+    const page = new EventTarget();
+    vi.stubGlobal('window', page);
+    vi.resetModules();
+    const { addImmediately, inTransaction } = await import('./database');
+    const isRunning = new Promise(resolve => {
+      void inTransaction('waitingEvents', 'readwrite', async table => {
+        for (;;) resolve(await table.count());
+      });
+    });
+    await isRunning;
+    page.dispatchEvent(Object.assign(new Event('pagehide'), { persisted: false }));
+    await addImmediately('waitingEvents', ['app_detached']);
+    vi.unstubAllGlobals();
+  });
+
   describe('recovers from a single failure', () => {
     const failOnce = (target: object, method: string) => {
       const error = new DOMException('Connection to Indexed Database server lost', 'UnknownError');
