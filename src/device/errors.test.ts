@@ -9,11 +9,10 @@ import { followErrors } from './errors';
 
 vi.mock('../gateway/events', () => ({ logAnalyticsEvent: vi.fn() }));
 
-it('logs a crash, and the first failed write until writing works again', async () => {
+it('logs every crash, but only the first failed write until writing works again', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   followErrors(new Scope());
   await openStore();
-  recordError(new TypeError('no such stop'), 'home');
   const entry = stored<unknown>('userInfoBox', 'anything', 0, value => value);
   const failToWrite = () => {
     entry.set(() => 'no database takes a function');
@@ -21,13 +20,14 @@ it('logs a crash, and the first failed write until writing works again', async (
   };
   await failToWrite();
   expect(storageState.value).toBe('delayed');
+  recordError(new TypeError('no such stop'), 'home');
   await failToWrite();
 
   expect(vi.mocked(logAnalyticsEvent).mock.calls).toEqual([
+    ['hive_error', { source: 'a change could not be written', error: expect.stringMatching(/^DataClone/) }],
     [
       'crash_recorded',
       { error: 'TypeError: no such stop', stack_trace: expect.any(String), additional_info: 'home' },
     ],
-    ['hive_error', { source: 'a change could not be written', error: expect.stringMatching(/^DataClone/) }],
   ]);
 });
