@@ -7,7 +7,7 @@ import { change } from '../data/store';
 import { t } from '../data/texts';
 import { openGame } from '../games/openGame';
 import { logAnalyticsEvent } from '../gateway/events';
-import { currentRoute, type OpenPage, popUntil } from '../navigation/navigator';
+import { type OpenPage, popUntil } from '../navigation/navigator';
 import { selectTab } from '../navigation/tabs';
 import { bundleParams } from '../roadmap/model/bundleEvents';
 import { roadmap } from '../roadmap/model/roadmap';
@@ -25,7 +25,14 @@ import { Purse } from './Purse';
 import { PurseView } from './PurseView';
 import { Shore } from './Shore';
 import { TaskCard } from './TaskCard';
-import { createDailyTasks, dayStateOf, markProgressShown, todayTasks, updateHour } from './tasks';
+import {
+  areTasksVisible,
+  createDailyTasks,
+  dayStateOf,
+  markProgressShown,
+  todayTasks,
+  updateHour,
+} from './tasks';
 
 const leave = () => popUntil('/tabbar');
 /** Milliseconds for the last chest to open and to pay. */
@@ -73,8 +80,7 @@ export default function DailyTaskPage({ page }: { page: OpenPage }) {
     void showResult(scope);
     return () => scope.close();
   }, [isDone]);
-  // A game may cover this page while the progress changes.
-  const isSeen = currentRoute.value === '/dailyTask';
+  const isSeen = areTasksVisible.value;
   useEffect(() => (isSeen ? page.scope.after(progressTime, markProgressShown) : undefined), [tasks, isSeen]);
 
   const showResult = async (scope: Scope) => {

@@ -16,7 +16,7 @@ import { logTask } from './events';
 import type { DailyTask } from './generate';
 import type { Purse } from './Purse';
 import css from './TaskCard.module.css';
-import { claimTask, isTooEarlyFor, type TaskState, todayTasks, updateHour } from './tasks';
+import { areTasksVisible, claimTask, isTooEarlyFor, type TaskState, todayTasks, updateHour } from './tasks';
 
 export function describe({
   type,
@@ -162,11 +162,14 @@ export function TaskCard({ of: { task, progress, state }, index, purse, onPlay }
 function Progress({ task, progress }: { task: DailyTask; progress: number }) {
   const unit = task.type === 'playtimePower' ? 60 : 1;
   const [done, all] = [progress, task.targetProgress].map(value => Math.floor(value / unit));
+  const isSeen = areTasksVisible.value;
   return (
     <span class={css.progress}>
       <ProgressLine
+        // A new bar grows again when the user returns from a game.
+        key={String(isSeen)}
         share={progress / task.targetProgress}
-        from={(task.shownProgress ?? 0) / task.targetProgress}
+        from={isSeen ? (task.shownProgress ?? 0) / task.targetProgress : undefined}
         class={css.bar}
       />
       <span class={css.count}>{formatShare(done!, all!)}</span>
