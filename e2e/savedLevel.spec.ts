@@ -61,18 +61,22 @@ test('resumes the level after an error, and after another tab has won the same o
   await page.locator('[data-testid^="number_key_"]:enabled').first().click();
   const note = await page.getByTestId(key).innerText();
 
-  await page.evaluate(() => {
-    const { createElementNS } = document;
-    document.createElementNS = () => {
-      document.createElementNS = createElementNS;
-      throw new Error('simulated');
-    };
-  });
-  await page.getByTestId('pauseButton').click();
-  await expect(page.getByTestId('loadFailure')).not.toContainText('connection');
-  await page.getByTestId('loadFailure').getByRole('button').click();
-  await page.getByTestId('pauseGameButton-continue').tap();
-  await expect(page.getByTestId(key)).toHaveText(note);
+  // The second error hits a level that was resumed before.
+  for (const sound of ['sound_on', 'sound_off']) {
+    await page.evaluate(() => {
+      const { createElementNS } = document;
+      document.createElementNS = () => {
+        document.createElementNS = createElementNS;
+        throw new Error('simulated');
+      };
+    });
+    await page.getByTestId('pauseButton').click();
+    await expect(page.getByTestId('loadFailure')).not.toContainText('connection');
+    await page.getByTestId('loadFailure').getByRole('button').click();
+    await page.getByTestId(`pauseGameButton-${sound}`).tap();
+    await page.getByTestId('pauseGameButton-continue').tap();
+    await expect(page.getByTestId(key)).toHaveText(note);
+  }
 
   const other = await context.newPage();
   await other.goto('/sudoku');
