@@ -7,7 +7,7 @@ test('opens a game with difficulty and tutorial the first time, and directly aft
 }) => {
   await open(page);
   await page.getByTestId('games').click();
-  await page.getByTestId('categoryFilter-mentalMath').click();
+  await page.getByTestId('categoryFilter-mentalMath').dblclick();
   await expect(page.getByTestId('gameSection-mentalMath')).toBeVisible();
   await expect(page.getByTestId('gameSection-problemSolving')).toBeHidden();
   await page.getByTestId('gameCardBasicMath').click();

@@ -9,7 +9,7 @@ import { explainBoard } from './welcome';
 export function Header() {
   const others = rowsOf(measure.value).length - 1;
   return (
-    <header class={css.header}>
+    <header class={css.header} data-single-taps>
       <div class={css.titles}>
         <h1>
           <FitText testId="headerTitle">{t('leaderboardTitle')}</FitText>

@@ -46,7 +46,7 @@ export function CategoryList<Name extends string>(props: Props<Name>) {
   );
   return (
     <div class={css.tab}>
-      <fieldset class={css.filters} aria-label={filterLabel}>
+      <fieldset class={css.filters} aria-label={filterLabel} data-single-taps>
         {filter(undefined, t('gamesScreenFilterAll'))}
         {categories.map(({ name, title }) => filter(name, title))}
       </fieldset>

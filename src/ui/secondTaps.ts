@@ -9,10 +9,10 @@ const doubleClickTime = 500;
 const doubleTapDistance = 40;
 
 /**
- * Ignores the second half of a double tap if the first one has opened a popup, or closed or covered the button.
- * Otherwise it would press what is there now.
+ * Ignores the second half of a double tap if the first one has opened a popup, or closed or covered the
+ * button. Otherwise it would press what is there now.
  *
- * Inside `data-single-taps` the second half never counts: it would undo the first one, or repeat it by mistake.
+ * Inside `data-single-taps`, a button always ignores it: it would undo or repeat what the first one did.
  * Inside `data-playground`, every tap counts.
  */
 export function ignoreSecondTaps(scope: Scope): void {
@@ -22,7 +22,8 @@ export function ignoreSecondTaps(scope: Scope): void {
 
   const onDown = (event: PointerEvent) => {
     isMouse = event.pointerType === 'mouse';
-    isIgnored = first !== undefined && isSecondTap(first, event) && hasTakenEffect(first);
+    isIgnored =
+      first !== undefined && isSecondTap(first, event) && hasTakenEffect(first, event.target as Element);
     if (isIgnored) event.stopPropagation();
     else first = readTap(event);
   };
@@ -59,6 +60,8 @@ const isSecondTap = (first: Tap, { timeStamp, clientX, clientY, pointerType }: P
   timeStamp - first.time < (pointerType === 'mouse' ? doubleClickTime : doubleTapTime) &&
   Math.hypot(clientX - first.x, clientY - first.y) < doubleTapDistance;
 
-const hasTakenEffect = ({ pressed, isSingle, popupCount, x, y }: Tap): boolean =>
+const hasTakenEffect = ({ pressed, isSingle, popupCount, x, y }: Tap, target: Element): boolean =>
   pressed !== null &&
-  (isSingle || openPopups.peek().length !== popupCount || !pressed.contains(document.elementFromPoint(x, y)));
+  ((isSingle && pressed.contains(target)) ||
+    openPopups.peek().length !== popupCount ||
+    !pressed.contains(document.elementFromPoint(x, y)));

@@ -62,6 +62,7 @@ function SoundButton({ session: { game } }: { session: GameController }) {
       type="button"
       class={css.round}
       aria-label={t('settingsSound', { status: t(isOn ? 'settingsSoundOn' : 'settingsSoundOff') })}
+      data-single-taps
       data-testid="soundButton"
       onClick={() => soundSwitches.toggleGame(game, 'game')}
     >

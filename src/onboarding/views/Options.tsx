@@ -28,7 +28,7 @@ export function Options({ flow, step }: StepViewProps) {
     );
   }
   return (
-    <fieldset class={`${css.options} ${isPictured ? css.pictured : ''}`}>
+    <fieldset class={`${css.options} ${isPictured ? css.pictured : ''}`} data-single-taps>
       {options.map((option, i) => (
         <OptionTile
           key={option.name}

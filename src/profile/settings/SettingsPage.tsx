@@ -12,7 +12,7 @@ export default function SettingsPage() {
   return (
     <ListPage title={t('settingsScreenTitle')} onBack={() => pop()} class={css.content}>
       {settingsSections().map(({ header, rows }) => (
-        <section key={header} class={css.section} aria-labelledby={header}>
+        <section key={header} class={css.section} aria-labelledby={header} data-single-taps>
           <h2 id={header} class={css.heading}>
             {t(header)}
           </h2>

@@ -137,7 +137,13 @@ function SwapButton() {
     logAnalyticsEvent('games_changed', { games: todayGames.peek().join(',') });
   };
   return (
-    <button type="button" class={css.swap} onClick={() => void swap()} data-testid="todaySwapButton">
+    <button
+      type="button"
+      class={css.swap}
+      onClick={() => void swap()}
+      data-single-taps
+      data-testid="todaySwapButton"
+    >
       <Icon name={costs ? 'continue' : 'swap'} />
       {t('todayScreenSwapText')}
     </button>

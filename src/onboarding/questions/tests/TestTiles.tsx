@@ -14,7 +14,7 @@ export function TestTiles({ flow, step }: StepViewProps) {
   const { options, optionKey } = step.question!;
   const chosen = flow.chosen(step);
   return (
-    <fieldset class={css.tests}>
+    <fieldset class={css.tests} data-single-taps>
       {options.map((option, i) => {
         const test = option.name as OfferedTest;
         return (
