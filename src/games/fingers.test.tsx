@@ -23,6 +23,7 @@ class Matrix {
 beforeEach(() => {
   startGameClock();
   serveLevelFiles();
+  vi.spyOn(Math, 'random').mockImplementation(createRandom(1).next);
   // What happy-dom lacks.
   vi.stubGlobal('DOMMatrix', Matrix);
   Object.assign(document, { fonts: new EventTarget() });
@@ -37,7 +38,7 @@ beforeEach(() => {
 });
 afterEach(endGameClock);
 
-// Vitest reports errors of event listeners and of rendering as unhandled.
+// Needs no assertions: any error of a board fails the run.
 it.each(gameIds)('survives two fingers that touch anything: %s', async game => {
   const definition = await loadGame(game);
   const request = makeRequest(game, { difficulty: 'easy', level: 12, round: 0, seed: 1, language: 'en-US' });
