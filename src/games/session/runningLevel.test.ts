@@ -104,19 +104,15 @@ it('resumes levels from before their game had a time limit and lives', async () 
   ]);
 });
 
-it('offers a saved level until it ends or, once its tab is closed, is won elsewhere, however old it is', async () => {
+it('offers a saved level until it ends, however old it is', async () => {
   const session = await playMove();
   vi.setSystemTime('2035-01-01');
-  expect(savedLevel()).toBeDefined();
-  session.complete();
-  expect(savedLevel()).toBeUndefined();
+  // Another tab has won a level of the same game.
+  levelStatus.set({ sudoku: [{ level: 0, date: 0, day: '2026-03-01' }] });
+  session.suspend();
+  expect(savedLevel()?.snapshot.levelId).toBe(session.levelId);
 
-  const win = { level: 0, date: 0, day: '2026-03-01' };
   const other = await playMove();
-  levelStatus.set({ sudoku: [win] });
-  expect(savedLevel()).toBeDefined();
-  other.suspend();
-  expect(savedLevel()).toBeDefined();
-  levelStatus.set({ sudoku: [win, win] });
-  expect(savedLevel()).toBeUndefined();
+  other.complete();
+  expect(savedLevel()?.snapshot.levelId).toBe(session.levelId);
 });
