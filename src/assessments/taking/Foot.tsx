@@ -8,7 +8,7 @@ import type { TestSession } from './TestSession';
 export function Foot({ session }: { session: TestSession }) {
   const backId = session.bank.answerType === 'imageMultipleChoice' ? 'testScreenBackButton' : 'backButton';
   return (
-    <footer class={css.foot} data-single-taps>
+    <footer class={css.foot}>
       <button
         type="button"
         class={css.back}
@@ -23,6 +23,7 @@ export function Foot({ session }: { session: TestSession }) {
         type="button"
         class={css.next}
         aria-disabled={session.answer.value === undefined}
+        data-single-taps
         data-testid="testScreenNextButton"
         onClick={() => session.next()}
       >
