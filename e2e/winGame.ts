@@ -278,6 +278,9 @@ export const winGame: Partial<Record<GameId, (page: Page) => Promise<void>>> = {
       });
       const code = (await shown.jsonValue()) as string[];
       await page.locator('[aria-current="true"]').waitFor();
+      // Some levels want the code backwards. They start with the last digit.
+      const last = page.getByTestId(/^crackTheCodeField/).last();
+      if ((await last.getAttribute('aria-current')) === 'true') code.reverse();
       const keys = page.getByTestId(/^crackTheCodeKey/);
       for (const digit of code) await keys.getByText(digit, { exact: true }).click();
     }
