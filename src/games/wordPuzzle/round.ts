@@ -103,6 +103,8 @@ export class WordPuzzleRound {
 
   move(finger: Point): void {
     this.stretch(finger);
+    // The tip can cover letters.
+    if ((this.line.peek()?.cells.length ?? 0) > 1) this.hideTip();
     this.sound.move(finger.x * pixelsPerCell, finger.y * pixelsPerCell);
   }
 
@@ -127,7 +129,6 @@ export class WordPuzzleRound {
     if (!line) return;
     if (line.cells.length > 1) {
       this.singleTaps = 0;
-      this.hideTip();
       this.read(line);
     } else if (++this.singleTaps % tapsBeforeTip === 0) this.explainLines(line.cells[0]!);
   }
@@ -135,7 +136,10 @@ export class WordPuzzleRound {
   /** For players who tap the letters one by one. */
   private explainLines(cell: number): void {
     this.showTip(`wordPuzzleLetter${cell}`, t('wordPuzzleTutorialText'));
-    this.session.roundScope.after(tipTime, () => this.hideTip());
+    const tip = this.tip.peek();
+    this.session.roundScope.after(tipTime, () => {
+      if (this.tip.peek() === tip) this.hideTip();
+    });
   }
 
   private read(line: Line): void {
