@@ -25,8 +25,8 @@ export type Box =
   | 'platformBox';
 
 /**
- * `full`: the last change isn't saved, since the device is full. `delayed`: it isn't saved for another reason,
- * or the database doesn't answer. Both are retried. `unavailable`: nothing can be saved in this tab.
+ * `full`: the last change isn't saved, since the device is full. `delayed`: it isn't saved for another
+ * reason, or the database doesn't answer. Both are retried. `unavailable`: nothing can be saved in this tab.
  */
 export type StorageState = 'opening' | 'ready' | 'full' | 'delayed' | 'unavailable';
 export const storageState = signal<StorageState>('opening');

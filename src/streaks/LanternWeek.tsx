@@ -8,7 +8,7 @@ import { daysOfWeek, weekdayName } from './week';
 
 const lights = { lit: 'lit', frozen: 'frozen', past: 'lit', pastFrozen: undefined } as const;
 
-/** A lantern for each day of this week. Those of played days are lit, and those saved by a freeze are blue. */
+/** A lantern for each day of this week. Those of played days are lit, those saved by a freeze are blue. */
 export function LanternWeek() {
   return (
     <ol class={css.week}>

@@ -15,8 +15,8 @@ export interface CellsToRemember {
 }
 
 /**
- * Picks cells to remember: close together if it should be easy, far apart if it should be hard. `extra` is for
- * `countInRound`.
+ * Picks cells to remember: close together if it should be easy, far apart if it should be hard. `extra` is
+ * for `countInRound`.
  */
 export function scatterCells(request: LevelRequest, extra?: number): CellsToRemember {
   const [height, width, usualCount] = request.sizes;

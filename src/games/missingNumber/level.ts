@@ -28,8 +28,8 @@ const percentageForAll = 80;
 export const maxDots = 10;
 
 /**
- * `sizes` are: rows; columns; percentage of keys with a sum or with dots; percentage of these that have dots. There are
- * more of them from round to round.
+ * `sizes` are: rows; columns; percentage of keys with a sum or with dots; percentage of these that have dots.
+ * There are more of them from round to round.
  */
 export const buildLevel: LevelBuilder<MissingNumberLevel> = request => {
   const [rows, columns, disguises = 0, dots = 0] = request.sizes;

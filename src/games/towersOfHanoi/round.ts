@@ -17,7 +17,7 @@ export interface Refusal {
 }
 
 interface HanoiState extends UndoableBoard<Rod> {
-  /** Refused and undone moves, and each undo. They cost nothing, but the result of the level includes them. */
+  /** Refused and undone moves, and each undo. They cost nothing, but the level's result includes them. */
   readonly wastedMoves?: number;
 }
 
