@@ -78,6 +78,13 @@ it('resumes a level in one tab only, even if two of them start at once', async (
   expect(claims.map(level => level?.snapshot.levelId)).toEqual([levelId, undefined]);
 });
 
+it('resumes a level even if the browser denies locks', async () => {
+  const deny = async () => Promise.reject(new DOMException('The request was denied.', 'SecurityError'));
+  vi.stubGlobal('navigator', { locks: { query: deny, request: deny } });
+  const { levelId } = await playMove();
+  expect((await claimRunningLevel('sudoku', new Scope()))?.snapshot.levelId).toBe(levelId);
+});
+
 it('saves a lower score even if the board hasn’t changed', async () => {
   const { session } = await playTestLevel(
     { ...sudoku, createRound: session => session.scoring.startAtFullScore() },

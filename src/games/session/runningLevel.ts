@@ -66,7 +66,8 @@ export const savedLevel = (game?: GameId): RunningLevel | undefined => levelsOf(
 
 /** The last unfinished level that no other tab is playing. */
 export async function findRunningLevel(game?: GameId): Promise<RunningLevel | undefined> {
-  const locks = await navigator.locks?.query();
+  // Denied if the user blocks cookies.
+  const locks = await navigator.locks?.query().catch(() => undefined);
   const openLevels = locks?.held?.map(({ name }) => name) ?? [];
   return levelsOf(game).findLast(({ snapshot }) => !openLevels.includes(snapshot.levelId));
 }
@@ -85,9 +86,10 @@ export async function claimRunningLevel(game: GameId, scope: Scope): Promise<Run
 async function lockLevel(levelId: string, scope: Scope): Promise<boolean> {
   if (!navigator.locks) return true;
   return new Promise(resolve => {
-    void navigator.locks.request(levelId, { ifAvailable: true }, lock => {
+    const request = navigator.locks.request(levelId, { ifAvailable: true }, lock => {
       resolve(lock !== null);
       return lock && new Promise<void>(release => scope.add(release));
     });
+    request.catch(() => resolve(true));
   });
 }
