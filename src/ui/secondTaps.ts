@@ -48,11 +48,11 @@ interface Tap {
   popupCount: number;
 }
 
-function readTap({ timeStamp: time, clientX: x, clientY: y, target }: PointerEvent): Tap {
-  const button = (target as Element).closest('button, a, label, dialog');
-  const area = (target as Element).closest('[data-playground], [data-single-taps]');
-  const isSingle = button !== null && area !== null && 'singleTaps' in (area as HTMLElement).dataset;
-  const pressed = (target as Element).closest('[data-playground]') ?? button;
+function readTap(event: PointerEvent): Tap {
+  const { timeStamp: time, clientX: x, clientY: y } = event;
+  const target = event.target as Element;
+  const pressed = target.closest('[data-playground]') ?? target.closest('button, a, label, dialog');
+  const isSingle = target.closest('[data-single-taps]') !== null;
   return { time, x, y, pressed, isSingle, popupCount: openPopups.peek().length };
 }
 
