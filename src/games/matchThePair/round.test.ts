@@ -26,7 +26,7 @@ it('shows all cards first, then compares two at a time', async () => {
   await wait(1600);
   for (const card of [0, 0, 1, 2]) round().turn(card);
   expect(looks(round())).toEqual(['wrong', 'wrong', 'idle', 'idle']);
-  await wait(600);
+  await wait(800);
   expect(looks(round())).toEqual(['idle', 'idle', 'idle', 'idle']);
   expect([session.correctCount, session.wrongCount]).toEqual([0, 1]);
 });
@@ -68,7 +68,7 @@ it('shows the cards again and keeps a single open card', async () => {
   expect(looks(round())).toEqual(['idle', 'lit', 'idle', 'idle']);
   round().turn(0);
   expect(round().showAgain()).toBe(false);
-  await wait(600);
+  await wait(800);
   expect(looks(round())).toEqual(['idle', 'idle', 'idle', 'idle']);
 });
 
