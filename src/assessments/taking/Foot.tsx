@@ -23,7 +23,6 @@ export function Foot({ session }: { session: TestSession }) {
         type="button"
         class={css.next}
         aria-disabled={session.answer.value === undefined}
-        data-single-taps
         data-testid="testScreenNextButton"
         onClick={() => session.next()}
       >
