@@ -40,7 +40,7 @@ export function Tools({ round }: Props) {
         <Praise round={round} />
         <Column round={round} />
       </div>
-      <Tooltip anchor={row} shown={showsSwipeTip} testId="crosswordsSwipeTip">
+      <Tooltip anchor={row} shown={showsSwipeTip} class={css.swipeTip} testId="crosswordsSwipeTip">
         {t('crosswordsTutorialText')}
       </Tooltip>
     </div>
