@@ -37,7 +37,7 @@ export function LoadedView<ViewProps>({ name, load, onFailure, children }: Props
     } catch (error) {
       if (!isRetry.current || !(await canReload())) throw error;
       location.reload();
-      // Keep the error hidden until the page has reloaded.
+      // Keep the spinner until the page has reloaded.
       return new Promise<never>(() => {});
     }
   };
@@ -58,12 +58,12 @@ export function LoadedView<ViewProps>({ name, load, onFailure, children }: Props
   });
 
   if (fault) return <LoadFailure text={t('levelFailureTitle')} onRetry={forgetFault} />;
-  if (hasFailed) {
+  if (hasFailed || (!View && isRetry.current)) {
     const onRetry = () => {
       isRetry.current = true;
       retry();
     };
-    return <LoadFailure onRetry={onRetry} />;
+    return <LoadFailure isRetrying={!hasFailed} onRetry={onRetry} />;
   }
   return View ? children(View) : null;
 }
