@@ -318,6 +318,7 @@ async function applyAll(changes: readonly Change[], store: EntryTable): Promise<
       const { [tabId]: lastSaved = 0, ...otherTabs } = draft.get(savedChanges);
       for (const each of changes) {
         if (each.number > lastSaved) each.result = tryApply(each, draft);
+        // Saved before the connection broke. It may have written any entry that it read: refresh them all.
         else for (const entry of each.reads) draft.written.add(entry);
       }
       if (draft.written.size > 0) {

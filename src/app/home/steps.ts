@@ -84,6 +84,7 @@ const dayCelebration: HomeStep = {
   },
 };
 
+/** After the first completed day: its games are done, so this page suggests others. */
 const wellDone: HomeStep = {
   page: '/todayWellDone',
   isDue: () => todayWellDoneParams.value.isActive && !hasTodayWellDoneShown.value && streak.value.isTodayDone,
@@ -120,6 +121,7 @@ export const firstIslands = {
   },
 } satisfies HomeStep;
 
+/** From the second day of play on, since the first visit introduces the islands. */
 const vimzoFamily: HomeStep = {
   page: '/vimzoIntroduce',
   isDue: () =>
