@@ -25,8 +25,9 @@ it('shows all cards first, then compares two at a time', async () => {
   expect(looks(round())).toEqual(['lit', 'lit', 'lit', 'lit']);
   await wait(1600);
   for (const card of [0, 0, 1, 2]) round().turn(card);
+  await wait(700);
   expect(looks(round())).toEqual(['wrong', 'wrong', 'idle', 'idle']);
-  await wait(800);
+  await wait(100);
   expect(looks(round())).toEqual(['idle', 'idle', 'idle', 'idle']);
   expect([session.correctCount, session.wrongCount]).toEqual([0, 1]);
 });
