@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { logAnalyticsEvent } from '../../gateway/events';
+import type { GameDefinition } from './definition';
 import { logGameStarted, logGoOn, logLevelCompleteView, logSessionEvent, logSkipLevel } from './events';
 import { readLaunch } from './launch';
 import { connectTestHome, playTestLevel } from './testSession';
@@ -69,15 +70,18 @@ it('logs "onboarding" as source of levels, but "games" as source of their moves'
   );
 });
 
-it('logs a skipped level as "next level" only in free play', async () => {
-  const { session } = await playTestLevel({ game: 'smoothie', createRound: () => 1, Board: () => null }, 1);
-  const eventsFor = (source: string) => {
+it('logs a skipped level as "next level" only in free play, and if the next one follows at once', async () => {
+  const definition: GameDefinition = { game: 'smoothie', createRound: () => 1, Board: () => null };
+  const { session } = await playTestLevel(definition, 1);
+  const eventsFor = (source: string, waitsAfterSkip = false) => {
     vi.mocked(logAnalyticsEvent).mockClear();
-    Object.assign(session, { launch: readLaunch({ source }) });
+    const launch = readLaunch({ source });
+    Object.assign(session, { launch, definition: { ...definition, waitsAfterSkip } });
     logSkipLevel(session);
     return vi.mocked(logAnalyticsEvent).mock.calls.map(([name]) => name);
   };
   expect(eventsFor('games')).toEqual(['click_next_level', 'click_skip_level']);
+  expect(eventsFor('games', true)).toEqual(['click_skip_level']);
   expect(eventsFor('roadmap')).toEqual(['click_skip_game']);
 });
 
