@@ -13,7 +13,8 @@ interface Props {
 export function LoadFailure({ text = t('loadFailureText'), isRetrying, onRetry }: Props) {
   return (
     <div class={css.page} role="alert" data-testid="loadFailure">
-      <p>{text}</p>
+      {/* Screen readers announce it again if it returns. */}
+      <p aria-hidden={isRetrying}>{text}</p>
       <Button loading={isRetrying} onClick={onRetry}>
         {t('tryAgain')}
       </Button>
