@@ -55,7 +55,7 @@ function readTap(event: PointerEvent): Tap {
   const pressed =
     target.closest('[data-playground]') ??
     target.closest('button, a, label, dialog, [data-single-taps="everywhere"]');
-  const isSingle = target.closest('[data-single-taps]') !== null;
+  const isSingle = Boolean(pressed?.closest('[data-single-taps]'));
   return { time, x, y, pressed, isSingle, popupCount: openPopups.peek().length };
 }
 
