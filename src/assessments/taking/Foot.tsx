@@ -23,6 +23,8 @@ export function Foot({ session }: { session: TestSession }) {
         type="button"
         class={css.next}
         aria-disabled={session.answer.value === undefined}
+        // The second half of a double tap would end the test, before the user sees the last question.
+        data-single-taps={session.index.value === session.questionIndexes.length - 2 || undefined}
         data-testid="testScreenNextButton"
         onClick={() => session.next()}
       >
