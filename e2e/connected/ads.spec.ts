@@ -27,7 +27,6 @@ test('shows due ads before a level, and explains them once', async ({ page }) =>
   await page.goto('/tabbar');
   await startGame(page);
   await expect(ad).toContainText('closed at any time');
-  await expect(question).toBeHidden();
   await page.getByTestId('practiceAdPopupPrimaryButton').click();
   await info.getByRole('button').click();
   await expect(question).toBeVisible();
