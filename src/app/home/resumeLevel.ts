@@ -1,6 +1,6 @@
 import { signal } from '@preact/signals';
 import { findRunningLevel, type RunningLevel, savedLevel } from '../../games/session/runningLevel';
-import { push } from '../../navigation/navigator';
+import { openedRoutes, push } from '../../navigation/navigator';
 import type { HomeStep } from './queue';
 
 /** Once per app start. Later, an unfinished level was left on purpose or is open in another tab. */
@@ -11,8 +11,9 @@ export const resumeLevel: HomeStep<RunningLevel | undefined> = {
   isDue: () => isDue.value && savedLevel() !== undefined,
   async load() {
     const level = await findRunningLevel();
-    // Another tab is playing it. Opening nothing would use up one of the steps of this visit.
-    if (!level) isDue.value = false;
+    // Another tab is playing it, or the user went back while its page was loading. Opening nothing would use up
+    // one of the steps of this visit.
+    if (!level || openedRoutes.has(`/${level.game}`)) isDue.value = false;
     return level;
   },
   open(level) {
