@@ -5,6 +5,6 @@ export default {
   voice: { body: 'kalimba', step: 0 },
   sounds: ['correct', 'wrong', 'kindle', 'tap', 'drawing'],
   difficultyWeights: { complexity: 1 },
-  hasTimeLimit: false,
+  isUntimed: true,
   ui: { theme: 'v1', levelOrder: 'v1' },
 } satisfies GameDetails;

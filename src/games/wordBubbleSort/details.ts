@@ -4,5 +4,5 @@ export default {
   trains: { mentalFlexibility: 2, problemSolving: 3, visualProcessing: 1 },
   voice: { body: 'glass', step: 1 },
   sounds: ['appear', 'tap', 'correct', 'wrong', 'moveUp', 'plop', 'pop', 'complete', 'hint'],
-  hasTimeLimit: false,
+  isUntimed: true,
 } satisfies GameDetails;
