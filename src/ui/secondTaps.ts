@@ -23,11 +23,11 @@ export function ignoreSecondTaps(scope: Scope): void {
   let first: Tap | undefined;
   let isIgnored = false;
   let isMouse = false;
-  /** The app's own click for the last touch, until the next touch or click. */
-  let ownClick: Tap | undefined;
+  /** The last click sent by the app, until the next touch or click. */
+  let sentClick: Tap | undefined;
 
   const onTouch = () => {
-    ownClick = undefined;
+    sentClick = undefined;
   };
   const onDown = (event: PointerEvent) => {
     isMouse = event.pointerType === 'mouse';
@@ -39,8 +39,8 @@ export function ignoreSecondTaps(scope: Scope): void {
   const onClick = (event: PointerEvent) => {
     // Let keyboard clicks through.
     if (event.detail === 0) return;
-    const isRepeated = event.isTrusted && ownClick !== undefined && isSecondTap(ownClick, event);
-    ownClick = event.isTrusted ? undefined : readTap(event);
+    const isRepeated = event.isTrusted && sentClick !== undefined && isSecondTap(sentClick, event);
+    sentClick = event.isTrusted ? undefined : readTap(event);
     // Let single mouse clicks through.
     if (!isRepeated && (!isIgnored || (isMouse && event.detail === 1))) return;
     event.stopPropagation();
