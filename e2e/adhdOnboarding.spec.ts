@@ -49,3 +49,14 @@ test.describe('on a phone in landscape', () => {
     }
   });
 });
+
+test.describe('on a small phone in landscape', () => {
+  test.use({ viewport: { width: 568, height: 320 }, locale: 'ru-RU' });
+
+  test('shows the whole title above the ideas', async ({ page }) => {
+    await begin(page, 'loading');
+    const title = (await page.getByRole('heading', { level: 1 }).boundingBox())!;
+    const ideas = (await page.getByTestId('ideas').boundingBox())!;
+    expect(title.y + title.height).toBeLessThanOrEqual(ideas.y);
+  });
+});
