@@ -1,4 +1,4 @@
-import { formatNumber, t } from '../data/texts';
+import { formatCompactNumber, formatNumber, t } from '../data/texts';
 import { ProfilePicture } from '../profile/ProfilePicture';
 import { profile } from '../profile/profile';
 import { UserName } from '../profile/UserName';
@@ -29,8 +29,10 @@ export function OwnCard({ row, measure, testId }: Props) {
   const up = placesUpIn(measure);
   const { figure, single, several } = wordings[sort.value];
   const missing = next ? next[figure] - row[figure] + 1 : 0;
+  // Many languages write thousands as a word, such as "1,23 tys.".
+  const hasLongFigures = /\s/.test(formatCompactNumber(row.levels));
   return (
-    <span class={css.card} aria-hidden="true">
+    <span class={css.card} data-long-figures={hasLongFigures || undefined} aria-hidden="true">
       <Stone rank={row.rank} isOwn />
       <ProfilePicture picture={profile.value} class={css.picture} />
       <span class={css.who}>
