@@ -3,6 +3,19 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { UploadedEvent } from './eventQueue';
 import { openTab, pass } from './testTab';
 
+/** Other tabs see a removal a moment later. */
+const storage = {
+  getItem(this: Record<string, string>, key: string) {
+    return this[key] ?? null;
+  },
+  setItem(this: Record<string, string>, key: string, text: string) {
+    this[key] = text;
+  },
+  removeItem(this: Record<string, string>, key: string) {
+    setTimeout(() => delete this[key], 5);
+  },
+};
+
 const names = (events: UploadedEvent[] | undefined) => events?.map(event => event.event_name);
 
 describe('usage events', () => {
@@ -70,17 +83,6 @@ describe('usage events', () => {
   });
 
   it('keeps the last events of pages that close before anything else can run', async () => {
-    const storage = {
-      getItem(this: Record<string, string>, key: string) {
-        return this[key] ?? null;
-      },
-      setItem(this: Record<string, string>, key: string, text: string) {
-        this[key] = text;
-      },
-      removeItem(this: Record<string, string>, key: string) {
-        delete this[key];
-      },
-    };
     vi.stubGlobal('localStorage', Object.create(storage));
     for (const game of ['sudoku', 'arrows']) {
       const { logAnalyticsEvent, eventGateway } = await openTab();
@@ -100,6 +102,27 @@ describe('usage events', () => {
     expect(send.mock.calls.map(([events]) => names(events)?.sort())).toEqual([
       ['app_detached', 'app_detached', 'app_start', 'click_game', 'click_game'],
       ['app_start'],
+    ]);
+  });
+
+  it('sends each event once if the user switches between two tabs', async () => {
+    vi.stubGlobal('localStorage', Object.create(storage));
+    const send = vi.fn(async (_: UploadedEvent[]) => true);
+    const tabs = [await openTab(), await openTab()] as const;
+    for (const { logAnalyticsEvent, eventGateway } of tabs) {
+      eventGateway.send = send;
+      logAnalyticsEvent('app_start');
+    }
+    await pass(5000);
+    send.mockClear();
+    tabs[0].logAnalyticsEvent('app_background');
+    tabs[1].logAnalyticsEvent('app_foreground');
+    await pass(0);
+    await pass(5000);
+    vi.unstubAllGlobals();
+    expect(send.mock.calls.flatMap(([events]) => names(events)).sort()).toEqual([
+      'app_background',
+      'app_foreground',
     ]);
   });
 
