@@ -16,8 +16,8 @@ const doubleTapDistance = 40;
  * value is "everywhere", the first one may also have hit the space around the button.
  * Inside `data-playground`, every tap counts.
  *
- * Also ignores the browser's click for a touch if the app has already sent one, as in `movingLists`. WebKit on
- * Linux sends it even if `touchend` was prevented.
+ * Also ignores the browser's click for a touch if the app has already sent one (`clickInstead`). WebKit on Linux
+ * sends it even if `touchend` was prevented.
  */
 export function ignoreSecondTaps(scope: Scope): void {
   let first: Tap | undefined;
