@@ -57,10 +57,10 @@ function findTexts(): VisibleText[] {
       colour: [r!, g!, b!, opacity],
       // Ignore the part outside the screen, or below the tab bar.
       boxes: boxes.map(({ left, right, top, bottom }) => {
-        const x = Math.max(0, left);
+        const [x, y] = [Math.max(0, left), Math.max(0, top)];
         let end = bottom;
         while (!isVisibleAt((left + right) / 2, end - 1)) end--;
-        return { x, y: top, width: Math.min(right, innerWidth) - x, height: end - top };
+        return { x, y, width: Math.min(right, innerWidth) - x, height: end - y };
       }),
     });
   }
