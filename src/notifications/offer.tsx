@@ -24,7 +24,7 @@ export async function offerReminder(): Promise<void> {
         secondary={{ label: t('ratingPopupButtonNegative'), onClick: () => close(false) }}
       />
     ),
-    { testId: 'notificationPopup' },
+    { opensByItself: true, testId: 'notificationPopup' },
   );
   logAnalyticsEvent(isWanted ? 'click_notification_allow' : 'click_notification_close');
   if (isWanted) await allowReminder();

@@ -28,7 +28,7 @@ export async function inviteToTest(test: TestType, onStart: () => void): Promise
     close => (
       <Invitation test={test} score={score} onStart={() => close(true)} onClose={() => close(false)} />
     ),
-    { needsButton: isTabletLayout.peek(), testId: 'roadmapTestModal' },
+    { needsButton: isTabletLayout.peek(), opensByItself: true, testId: 'roadmapTestModal' },
   );
   if (!isWanted) return;
   onStart();

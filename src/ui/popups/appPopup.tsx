@@ -29,6 +29,7 @@ export async function showAppPopup(kind: AppPopupKind, options: AppPopupOptions 
     {
       form: 'card',
       closeable,
+      opensByItself: kind !== 'offline',
       testId: `${kind}Popup`,
     },
   );
