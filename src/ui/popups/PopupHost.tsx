@@ -117,8 +117,11 @@ function PopupFrame({ popup }: { popup: Popup }) {
 function ignoreEarlyTaps(dialog: HTMLElement, panel: HTMLElement, scope: Scope): void {
   /** Undefined between two taps. */
   let isEarly: boolean | undefined;
+  // Later animations move a dragged sheet back.
+  let hasMovedIn = false;
   const onDown = () => {
-    isEarly = panel.getAnimations().length > 0;
+    hasMovedIn ||= panel.getAnimations().length === 0;
+    isEarly = !hasMovedIn;
   };
   const onUp = () => {
     // Without a `pointerdown`, the press began before the popup opened.
