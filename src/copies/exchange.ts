@@ -239,6 +239,6 @@ export function followProgress(scope: Scope): void {
       void saveCopy();
     }),
   );
-  // Other devices may already know the wins that have filled the chest.
+  // Upload an opened chest at once: other devices may know the wins that have filled it, and open it again.
   scope.add(dailyTaskScore.state.subscribe(() => void saveCopy()));
 }
