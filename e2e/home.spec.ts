@@ -96,6 +96,7 @@ test('shows the progress of the stop when the user leaves one of its games, and 
     await page.getByTestId(button).click();
     await expect(page.getByTestId('basicMathQuestionArea')).toBeVisible();
     await expect(page.getByTestId('pausePage')).toBeHidden();
+    await expect(question).toHaveCount(0);
     await leave();
   }
   await page.getByTestId('bundleLeavePopupSecondaryButton').click();
