@@ -36,7 +36,7 @@ export default function HowToPlayPage({ page }: { page: OpenPage }) {
     startGameFromIntro({ ...launch, isIntroduced: isIntroduced.current });
   };
   return (
-    <div class={css.page}>
+    <div class={css.page} data-edge-to-edge>
       <div class={css.scene}>
         <GameScene game={game} />
       </div>
