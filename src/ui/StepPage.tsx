@@ -41,7 +41,9 @@ export function StepPage(props: Props) {
         {scene}
       </div>
       <div class={css.sheet}>
-        <div class={css.content}>{children}</div>
+        <div class={css.content} data-step-content>
+          {children}
+        </div>
         <div class={css.foot}>
           {footer ??
             (onNext && (

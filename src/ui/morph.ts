@@ -35,6 +35,16 @@ export function morph(change: () => void, { arriving, move }: Options = {}): voi
     },
     () => {},
   );
+  transition.finished.then(redrawStep, () => {});
+}
+
+/** Safari's engine can leave the content of a step empty if it scrolls, and that of the last step did, too. */
+function redrawStep(): void {
+  const content = document.querySelector<HTMLElement>('[data-step-content]');
+  if (!content) return;
+  content.style.overflow = 'hidden';
+  void content.offsetHeight;
+  content.style.overflow = '';
 }
 
 function endOnTouch(transition: ViewTransition): void {
