@@ -41,6 +41,7 @@ export function StepOnSheet({ flow, step, background, tabletLabel, class: extra 
       buttonLabel={label && t(label)}
       onNext={button && !question?.continuesAtOnce?.() ? () => void flow.next(step) : undefined}
       smallPrint={SmallPrint && <SmallPrint />}
+      contentKey={step.name}
     >
       <Content key={step.name} flow={flow} step={step} />
     </StepPage>
