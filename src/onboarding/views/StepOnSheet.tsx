@@ -43,7 +43,7 @@ export function StepOnSheet({ flow, step, background, tabletLabel, class: extra 
       smallPrint={SmallPrint && <SmallPrint />}
       contentKey={step.name}
     >
-      <Content key={step.name} flow={flow} step={step} />
+      <Content flow={flow} step={step} />
     </StepPage>
   );
 }
