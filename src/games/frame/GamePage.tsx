@@ -27,12 +27,16 @@ export default function GamePage({ page }: { page: OpenPage }) {
     value: play,
     hasFailed,
     retry,
-  } = useLoaded(`game ${game}`, async () => {
-    const definition = await scope.whileOpen(loadGame(game));
-    // Only now, since another tab may open the same level meanwhile.
-    const running = await scope.whileOpen(claimRunningLevel(game, scope));
-    return new Play(definition, readLaunch(page.args), page.scope, running);
-  });
+  } = useLoaded(
+    `game ${game}`,
+    async () => {
+      const definition = await scope.whileOpen(loadGame(game));
+      // Only now, since another tab may open the same level meanwhile.
+      const running = await scope.whileOpen(claimRunningLevel(game, scope));
+      return new Play(definition, readLaunch(page.args), page.scope, running);
+    },
+    { canReloadPage: true },
+  );
   useErrorBoundary(error => {
     const session = play?.session.peek();
     if (!session) throw error;
