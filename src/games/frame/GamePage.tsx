@@ -35,7 +35,7 @@ export default function GamePage({ page }: { page: OpenPage }) {
       const running = await scope.whileOpen(claimRunningLevel(game, scope));
       return new Play(definition, readLaunch(page.args), page.scope, running);
     },
-    { canReloadPage: true },
+    { reloadScope: scope },
   );
   useErrorBoundary(error => {
     const session = play?.session.peek();
