@@ -72,7 +72,9 @@ export const steps: readonly Step[] = [
     name: 'showing the pictures of tests',
     async go(browser, { address }) {
       await browser.go(address);
-      await browser.tap('tests');
+      await browser.waitForElement('tests');
+      // Not with a tap, since a page that opens by itself may cover the tab.
+      await browser.read(() => document.querySelector<HTMLElement>('[data-testid=tests]')!.click());
       await browser.find('a picture', testPictureWidth);
     },
   },
