@@ -55,7 +55,7 @@ async function download(): Promise<string> {
   const folder = mkdtempSync(join(tmpdir(), 'vexaro-chrome-'));
   process.once('exit', () => rmSync(folder, { recursive: true, force: true }));
   const { name, version, sha256 } = source;
-  const args = ['install', '--prefix', folder, '--ignore-scripts', `${name}@${version}`];
+  const args = ['install', '--prefix', folder, '--ignore-scripts', '--fetch-retries=1', `${name}@${version}`];
   await promisify(execFile)('npm', args, { timeout: downloadTimeout });
   const packed = await readFile(join(folder, 'node_modules', name, 'bin/chromium.br'));
   if (createHash('sha256').update(packed).digest('hex') !== sha256) throw new Error(`${name} has changed`);
