@@ -1,5 +1,6 @@
 import { useEffect, useErrorBoundary, useMemo } from 'preact/hooks';
 import { type GameId, gameIds } from '../../base/games';
+import { canReload } from '../../device/ownFiles';
 import { recordError } from '../../monitoring/log';
 import { type OpenPage, pop } from '../../navigation/navigator';
 import { prepareSounds } from '../../ui/sound/sound';
@@ -35,7 +36,7 @@ export default function GamePage({ page }: { page: OpenPage }) {
       const running = await scope.whileOpen(claimRunningLevel(game, scope));
       return new Play(definition, readLaunch(page.args), page.scope, running);
     },
-    { reloadScope: scope },
+    { canReloadPage: () => scope.whileOpen(canReload()) },
   );
   useErrorBoundary(error => {
     const session = play?.session.peek();

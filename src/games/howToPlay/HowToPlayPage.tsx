@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'preact/hooks';
 import type { GameId } from '../../base/games';
 import { isRecord } from '../../base/read';
 import { t } from '../../data/texts';
+import { canReload } from '../../device/ownFiles';
 import { logAnalyticsEvent } from '../../gateway/events';
 import { type OpenPage, pop } from '../../navigation/navigator';
 import { Button } from '../../ui/Button';
@@ -24,7 +25,9 @@ import { RulePager } from './RulePager';
 export default function HowToPlayPage({ page }: { page: OpenPage }) {
   const { launch, source } = page.args;
   const game = page.args.game as GameId;
-  const definition = useLoaded('how to play', () => loadGame(game), { reloadScope: page.scope });
+  const definition = useLoaded('how to play', () => loadGame(game), {
+    canReloadPage: () => page.scope.whileOpen(canReload()),
+  });
   const isIntroduced = useRef(false);
   useEffect(() => {
     logAnalyticsEvent('tutorial_viewed', { game, source: String(source) });
