@@ -50,6 +50,8 @@ test('finishes the closing animation of a page if another page opens', async ({ 
   await page.getByTestId('settingsButton').click();
   const settings = page.getByTestId('page/settings');
   await expect(settings).toBeInViewport({ ratio: 1 });
+  // The page moves in before its content has loaded.
+  await page.getByTestId('backButton').waitFor();
   const places = await settings.evaluate(async closingPage => {
     const press = (name: string) => document.querySelector<HTMLElement>(`[data-testid=${name}]`)!.click();
     press('backButton');
