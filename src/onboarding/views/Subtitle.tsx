@@ -15,6 +15,7 @@ export function Subtitle({ step, class: extra }: { step: Step; class?: string })
     <p class={extra}>
       <FitText
         maxLines={step.subtitle ? 3 : 1}
+        testId={step.subtitleKey}
         pieces={<FilledText text={text} values={Object.fromEntries(values)} />}
       >
         {t(text)}
