@@ -31,7 +31,7 @@ export function TabScreenHeader({ title, page, trailing, description }: Props) {
       <IconButton
         icon="settings"
         label={t('settingsScreenTitle')}
-        testId="settingsButton"
+        testId="settingsIcon"
         onClick={() => {
           logAnalyticsEvent('click_settings', {}, { page });
           void push('/settings');

@@ -17,7 +17,7 @@ export function Board({ round }: { round: OddOneOutRound }) {
     <TapGrid
       columns={width}
       rows={height}
-      name="oddOneOutItem"
+      name="oddOneOutTile"
       gap={0.09}
       look={cell => round.lookOf(cell)}
       onTap={cell => round.tap(cell)}
