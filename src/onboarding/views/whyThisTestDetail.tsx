@@ -6,6 +6,7 @@ import { offeredTests } from '../questions/tests';
 import { answerToReason } from '../questions/whyThisTest';
 import { Answer } from './Answer';
 import { Saying } from './Saying';
+import { SceneSpace } from './SceneSpace';
 import { TestOnStage } from './TestOnStage';
 
 const chosenTest = (flow: Flow) => flow.answerTo('tests')[0];
@@ -25,7 +26,9 @@ export const whyThisTestDetail = (costume?: Costume): Step => ({
     return (
       <>
         {test && <Saying title={test.label} titleKey="onboardingWhyThisTestDetailTitle" />}
-        <TestOnStage test={offeredTests.find(name => name === test?.name)} costume={costume} />
+        <SceneSpace>
+          <TestOnStage test={offeredTests.find(name => name === test?.name)} costume={costume} />
+        </SceneSpace>
       </>
     );
   },

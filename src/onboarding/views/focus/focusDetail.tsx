@@ -8,6 +8,7 @@ import type { Flow } from '../../engine/Flow';
 import type { Step, StepViewProps } from '../../engine/steps';
 import type { FocusName } from '../../questions/focus';
 import { Saying } from '../Saying';
+import { SceneSpace } from '../SceneSpace';
 import { type FocusLook, FocusScene } from './FocusScene';
 import { Start } from './Start';
 
@@ -88,7 +89,9 @@ export function focusDetail(focusOf: (flow: Flow) => FocusName = mostSeriousFocu
       return (
         <>
           <Saying title={title} titleKey={props.step.titleKey} />
-          <FocusScene look={look} />
+          <SceneSpace>
+            <FocusScene look={look} />
+          </SceneSpace>
         </>
       );
     },
