@@ -56,7 +56,7 @@ test('finishes the closing animation of a page if another page opens', async ({ 
     const press = (name: string) => document.querySelector<HTMLElement>(`[data-testid=${name}]`)!.click();
     press('backButton');
     await new Promise(resolve => setTimeout(resolve, 60));
-    press('dailyTaskButton');
+    press('streakChip');
     const positions: number[] = [];
     while (closingPage.isConnected) {
       positions.push(closingPage.getBoundingClientRect().left);

@@ -164,5 +164,5 @@ for (const target of ['dailyTaskClaim0', 'dailyTaskChest-streakMaster'])
     expect(await readStore(page, 'dailyTaskBox/dailyTaskScoreKey')).toBe(200);
     await page.getByTestId('dailyTaskContinue').click();
     await expect(page).toHaveURL('/tabbar');
-    await expect(page.getByTestId('dailyTaskButton')).toBeVisible();
+    await expect(page.getByTestId('streakChip')).toBeVisible();
   });
