@@ -56,12 +56,15 @@ test('finishes the closing animation of a page if another page opens', async ({ 
     const press = (name: string) => document.querySelector<HTMLElement>(`[data-testid=${name}]`)!.click();
     press('backButton');
     await new Promise(resolve => setTimeout(resolve, 60));
+    const endOfAnimation = Promise.all(closingPage.getAnimations().map(({ finished }) => finished));
     press('streakChip');
     const positions: number[] = [];
     while (closingPage.isConnected) {
       positions.push(closingPage.getBoundingClientRect().left);
       await new Promise(requestAnimationFrame);
     }
+    // Rejected if the animation was cancelled.
+    await endOfAnimation;
     return positions;
   });
   expect(places).toEqual(places.toSorted((one, other) => one - other));

@@ -158,7 +158,7 @@ for (const target of ['dailyTaskClaim0', 'dailyTaskChest-streakMaster'])
     });
     const points = page.getByTestId('dailyTaskPoints');
     await expect(points).toHaveText('1,800');
-    await page.getByTestId('dailyTaskClaim0').dblclick();
+    await page.getByTestId(target).dblclick();
     await expect(points).toHaveText('2,000');
     await expect(page.getByTestId('dailyTaskResult')).toBeVisible();
     expect(await readStore(page, 'dailyTaskBox/dailyTaskScoreKey')).toBe(200);
